@@ -1,0 +1,79 @@
+#pragma once
+
+#include "Platform/Animation/Animator.h"
+#include "Platform/Core/Event.h"
+#include "Platform/Device/DeviceFacts.h"
+#include "Platform/Display/Stage.h"
+
+#include <memory>
+#include <string>
+
+namespace Platform {
+
+/// A key went down. The hardware back key (Escape on a computer) is Key::BACK. The one who takes it prevents the
+/// default, which for Back is to leave the app, and may stop it from reaching the listeners of lower priority.
+enum class Key { BACK, LEFT, RIGHT, UP, DOWN, ENTER, BACKSPACE, DELETE, SPACE, CHARACTER, OTHER };
+class KeyEvent : public Event {
+public:
+    static constexpr std::string_view TYPE = "keyDown";
+    KeyEvent(Key key, char32_t character, bool isControlDown)
+        : Event(std::string(TYPE)), key(key), character(character), isControlDown(isControlDown) {}
+    const Key key;
+    const char32_t character;   // lower case; of Key::CHARACTER
+    const bool isControlDown;
+};
+
+/// The running program: its clock, its stage, and what the device tells it.
+///
+/// Time is a value that the loop hands in: `Step` is 1/60 s of app time, whatever the screen does. One step is
+/// touches and keys → timers → finished loads → per-frame handlers → the central animator; `Draw` then shows the stage
+/// if anything on it changed.
+///
+/// Events: ACTIVATE, DEACTIVATE (EventType) and KeyEvent, by priority of the listener.
+class Application : public EventDispatcher {
+public:
+    static constexpr double STEP_SECONDS = 1.0 / 60;
+
+    Application(DeviceFacts facts, double stageWidth, double stageHeight);
+    ~Application() override;
+    static Application& instance();
+
+    Stage& stage() { return *stage_; }
+    Animator& animator() { return *animator_; }   // the central one
+    const DeviceFacts& device() const { return facts_; }
+
+    void Step();
+    /// True when the stage was drawn, false when nothing on it had changed.
+    bool Draw();
+
+    bool isActive() const { return isActive_; }
+    void Deactivate();   // listeners first, then stores are flushed, then all app time stands still
+    void Activate();
+    /// In the background the display list, touches and the animator stand still. With `isSuspended` timers run on.
+    void SetDisplaySuspended(bool isSuspended);
+
+    void PressKey(Key key, char32_t character = 0, bool isControlDown = false);
+    void Exit(int status = 0);   // stores are flushed; the loop ends after this step
+    bool isExiting() const { return isExiting_; }
+    int exitStatus() const { return exitStatus_; }
+
+    double now() const { return elapsed_; }           // seconds of app time since the start
+    double frameRate() const { return frameRate_; }   // remembered for whoever asks; steps are always 1/60 s
+    void SetFrameRate(double rate) { frameRate_ = rate; }
+    bool keepsAwake() const { return keepsAwake_; }
+    void SetKeepsAwake(bool keepsAwake) { keepsAwake_ = keepsAwake; }
+
+private:
+    DeviceFacts facts_;
+    Ref<Stage> stage_;
+    Ref<Animator> animator_;
+    double elapsed_ = 0;
+    double frameRate_ = 60;
+    bool isActive_ = true;
+    bool isDisplaySuspended_ = false;
+    bool keepsAwake_ = false;
+    bool isExiting_ = false;
+    int exitStatus_ = 0;
+};
+
+}   // namespace Platform

@@ -1,0 +1,46 @@
+#pragma once
+
+#include "Platform/Core/Ref.h"
+#include "Platform/Core/Value.h"
+
+#include <string>
+#include <string_view>
+
+namespace Platform {
+
+/// A small named store on the device.
+///
+/// Whoever opens the same name shares the same content: what one writes, the others read at once. It is on disk after
+/// `Flush`, which writes everything pending in this store; all stores are flushed when the app leaves the front or
+/// quits. A store file that cannot be read is set aside under another name and reported, and starts empty.
+///
+///     const Ref<KeyValueStore> settings = KeyValueStore::Open("AppSetting");
+///     if (!settings->Has("languageCode"))
+///         settings->Set("languageCode", "en");
+///     settings->Flush();
+class KeyValueStore : public Counted {
+public:
+    static Ref<KeyValueStore> Open(const std::string& name);
+    static void FlushAll();
+    static void CloseAll();   // forgets what was not flushed, as a kill would; for tests and the end of the program
+
+    const std::string& name() const { return name_; }
+    bool Has(std::string_view key) const;           // a stored none counts as present
+    const Value& Get(std::string_view key) const;   // none when absent
+    Value& Edit(std::string_view key);              // to change a list or record in place; made when absent
+    void Set(std::string_view key, Value value);
+    void Remove(std::string_view key);
+    void Clear();
+    const Value::Members& values() const { return values_.members(); }
+    void Flush();   // throws std::runtime_error when the disk refuses
+
+private:
+    explicit KeyValueStore(std::string name);
+    template <class T, class... A>
+    friend Ref<T> Create(A&&...);
+    std::string name_;
+    Value values_;
+    bool isChanged_ = false;
+};
+
+}   // namespace Platform

@@ -1,0 +1,66 @@
+#pragma once
+
+#include "Platform/Core/Geometry.h"
+#include "Platform/Core/Ref.h"
+#include "Platform/Media/Bitmap.h"
+
+#include <functional>
+#include <string>
+
+namespace Platform {
+
+/// The pixels on the graphics card; as many textures as wish may show parts of them.
+class TextureStorage : public Counted {
+public:
+    TextureStorage(int width, int height);   // transparent
+    ~TextureStorage() override;
+
+    int width() const { return width_; }
+    int height() const { return height_; }
+    unsigned glName() const { return glName_; }
+    bool hasMipmaps() const { return hasMipmaps_; }
+    void PrepareMipmaps();   // made when the first trilinear image is drawn
+    void Upload(const Bitmap& bitmap, int fromRow, int rowCount);
+
+private:
+    int width_;
+    int height_;
+    unsigned glName_ = 0;
+    bool hasMipmaps_ = false;
+};
+
+/// A picture to show, whole or a part of an atlas.
+///
+/// Textures are counted like everything else: an image keeps its texture, and a texture keeps the atlas it lies in,
+/// so an atlas that is unloaded stays for as long as something still shows a piece of it.
+class Texture : public Counted {
+public:
+    /// Uploads at once. Throws std::runtime_error when the graphics card refuses.
+    static Ref<Texture> FromBitmap(const Bitmap& bitmap);
+    /// Uploads in slices over several steps; `onDone` gets the texture, or null when it failed, in a later step.
+    static void FromBitmapAsync(Ref<Bitmap> bitmap, std::function<void(Ref<Texture>)> onDone);
+
+    explicit Texture(Ref<TextureStorage> storage);
+    /// A part of another one. `frame` is the untrimmed picture seen from the region: (−frameX, −frameY, width, height);
+    /// an empty frame means that nothing was trimmed. `isRotated`: stored turned clockwise by a quarter.
+    Texture(const Texture& whole, Rectangle region, Rectangle frame = {}, bool isRotated = false);
+
+    double width() const { return frame_.width; }   // as the picture was drawn, transparent borders included
+    double height() const { return frame_.height; }
+    const Rectangle& region() const { return region_; }   // in pixels of the storage
+    const Rectangle& frame() const { return frame_; }
+    bool isRotated() const { return isRotated_; }
+    TextureStorage& storage() const { return *storage_; }
+
+    const std::string& name() const { return name_; }   // within its atlas
+    void SetName(std::string name) { name_ = std::move(name); }
+
+private:
+    Ref<TextureStorage> storage_;
+    Rectangle region_;
+    Rectangle frame_;
+    bool isRotated_ = false;
+    std::string name_;
+};
+
+}   // namespace Platform

@@ -1,0 +1,45 @@
+#pragma once
+
+#include "Platform/Display/DisplayObject.h"
+
+#include <vector>
+
+namespace Platform {
+
+enum class TouchPhase { HOVER, BEGAN, MOVED, STATIONARY, ENDED };
+
+/// One finger. It belongs to the object on which it began until it ends, wherever it goes and wherever that object
+/// is moved to.
+struct Touch {
+    int id = 0;
+    TouchPhase phase = TouchPhase::BEGAN;
+    Point position;   // on the stage
+    Point previousPosition;
+    Point startPosition;
+    bool isCancelled = false;   // ended by the system: it must never count as a tap
+    Weak<DisplayObject> target;
+
+    Point PositionIn(const DisplayObject& space) const { return space.StageToLocal(position); }
+    Point MovementIn(const DisplayObject& space) const;
+};
+
+/// Tells of every finger there is, in the order in which they began, whenever one of them changes.
+/// It goes to the touched objects first, then to their containers. An object that a hovering pointer leaves, or whose
+/// touch is lost, hears of it by an event without a touch on it.
+class TouchEvent : public Event {
+public:
+    static constexpr std::string_view TYPE = "touch";
+    explicit TouchEvent(std::vector<Touch> touches) : Event(std::string(TYPE), true), touches_(std::move(touches)) {}
+
+    const std::vector<Touch>& touches() const { return touches_; }
+    /// The first touch on the object or on anything in it, or null.
+    const Touch* TouchOn(const DisplayObject& object) const;
+    const Touch* TouchOn(const DisplayObject& object, TouchPhase phase) const;
+    std::vector<Touch> TouchesOn(const DisplayObject& object) const;
+    const Touch* TouchWithId(int id) const;
+
+private:
+    std::vector<Touch> touches_;
+};
+
+}   // namespace Platform

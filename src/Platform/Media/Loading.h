@@ -1,0 +1,48 @@
+#pragma once
+
+#include "Platform/Core/Callback.h"
+#include "Platform/Media/Bitmap.h"
+
+#include <functional>
+#include <memory>
+#include <string>
+
+namespace Platform {
+
+/// Work on other threads that hands its result over in a later step of the app. The work touches only its own bytes.
+///
+///     Workers::instance().Run([bytes] { return Decode(bytes); }, callbacks_.Bind([this](Ref<Bitmap> picture) { … }));
+///
+/// For a repeatable run (`SetStepsToFinish`) each job takes a fixed number of steps, however fast the machine is.
+class Workers {
+public:
+    static Workers& instance();
+    ~Workers();
+
+    /// `work` gives back a function that the app's thread calls in a later step, in the order of Post when repeatable.
+    void Post(std::function<Callback()> work);
+    template <class Work, class Done>
+    void Run(Work work, Done done) {
+        Post([work = std::move(work), done = std::move(done)]() mutable -> Callback {
+            return [result = std::make_shared<decltype(work())>(work()), done = std::move(done)]() mutable {
+                done(std::move(*result));
+            };
+        });
+    }
+    void DeliverFinished();             // once a step
+    void SetStepsToFinish(int steps);   // 0: whenever they are ready
+    int pendingCount() const;
+
+private:
+    Workers();
+    struct Implementation;
+    std::unique_ptr<Implementation> implementation_;
+};
+
+/// Readers of files. Each calls back exactly once, never inside the call that starts it, with an empty result and the
+/// reason when the file is missing, cut or nonsense.
+void LoadPicture(const std::string& file, std::function<void(Ref<Bitmap>, std::string reason)> onDone);
+void LoadText(const std::string& file, std::function<void(std::string text, std::string reason)> onDone);
+void LoadBytes(const std::string& file, std::function<void(Bytes, std::string reason)> onDone);
+
+}   // namespace Platform
