@@ -16,7 +16,8 @@ double Between(double from, double to, double share) {
 /// What a timeline says at that second: before its first key the first value, after its last one the last.
 template <class Timeline>
 std::pair<double, double> ValuesAt(const Timeline& timeline, double second) {
-    const auto next = std::find_if(timeline.begin(), timeline.end(), [&](const auto& key) { return key.second > second; });
+    const auto next =
+        std::find_if(timeline.begin(), timeline.end(), [&](const auto& key) { return key.second > second; });
     if (next == timeline.begin())
         return {next->values[0], next->values[1]};
     const auto& last = *std::prev(next);
@@ -43,8 +44,11 @@ double Direction(Point vector) {
 }   // namespace
 
 Figure::Figure(Ref<Skeleton> skeleton)
-    : skeleton_(std::move(skeleton)), joints_(skeleton_->bones_.size()), targets_(skeleton_->limbs_.size()),
-      shownParts_(skeleton_->slots_.size(), Skeleton::NO_PART), isAlphaAnimated_(skeleton_->slots_.size()),
+    : skeleton_(std::move(skeleton)),
+      joints_(skeleton_->bones_.size()),
+      targets_(skeleton_->limbs_.size()),
+      shownParts_(skeleton_->slots_.size(), Skeleton::NO_PART),
+      isAlphaAnimated_(skeleton_->slots_.size()),
       frames_([this](FrameEvent& event) {
           if (isMovingByItself_)
               AdvanceTime(event.seconds);
@@ -110,7 +114,7 @@ void Figure::AdvanceTime(double seconds) {
     if (!hasEnded)
         return;
     performance_->isPlaying_ = false;   // but a fade goes on to the last pose
-    const Ref<Figure> keep(*this);   // the callee may let go of the figure, or give it another callback
+    const Ref<Figure> keep(*this);      // the callee may let go of the figure, or give it another callback
     if (const Callback call = onComplete_)
         Guarded("figure", call);
 }
@@ -183,7 +187,8 @@ void Figure::Arrange() {
     for (const Joint& joint : joints_) {
         const auto& [x, y, turn, scaleX, scaleY] = joint.animated;
         const Offset& offset = joint.offset;
-        poses.push_back({x + offset.x, y + offset.y, turn + offset.rotation, scaleX * offset.scaleX, scaleY * offset.scaleY});
+        poses.push_back(
+            {x + offset.x, y + offset.y, turn + offset.rotation, scaleX * offset.scaleX, scaleY * offset.scaleY});
     }
     for (std::size_t bone = 0; bone < joints_.size(); bone++) {
         for (std::size_t limb = 0; limb < targets_.size(); limb++)
@@ -217,10 +222,11 @@ void Figure::Reach(const Skeleton::Limb& limb, Point target, std::vector<Skeleto
     const double lowerLength = skeleton_->bones_[limb.lower].length * lower.scaleX * upper.scaleX;
     if (upperLength <= 0 || lowerLength <= 0)
         return;
-    const double distance = std::clamp(std::hypot(away.x, away.y), std::abs(upperLength - lowerLength) + 1e-9,
-                                       upperLength + lowerLength);
+    const double distance =
+        std::clamp(std::hypot(away.x, away.y), std::abs(upperLength - lowerLength) + 1e-9, upperLength + lowerLength);
     const auto angle = [](double left, double right, double opposite) {   // of a triangle, by its three sides
-        return std::acos(std::clamp((left * left + right * right - opposite * opposite) / (2 * left * right), -1.0, 1.0));
+        return std::acos(
+            std::clamp((left * left + right * right - opposite * opposite) / (2 * left * right), -1.0, 1.0));
     };
     const double side = std::remainder(lower.turn - Direction(elbow), 2 * PI) < 0 ? -1 : 1;   // it bends as it did
     upper.turn = Direction(away) - side * angle(upperLength, distance, lowerLength) - Direction(elbow);

@@ -55,12 +55,13 @@ public:
     void SetMovingByItself(bool isMovingByItself) { isMovingByItself_ = isMovingByItself; }
     void AdvanceTime(double seconds) override;
 
-    /// What a slot shows, or null when there is no such slot. Texture, name, tint and touches are the caller's; alpha and
-    /// texture too, as long as no animation changes them. Its place is the figure's.
+    /// What a slot shows, or null when there is no such slot. Texture, name, tint and touches are the caller's; alpha
+    /// and texture too, as long as no animation changes them. Its place is the figure's.
     Image* Slot(std::string_view name) const;
     std::vector<std::string> SlotNames() const;   // from back to front
 
-    /// Comes on top of whatever the animation does with the bone. Its scale stretches the bone along (x) and across (y).
+    /// Comes on top of whatever the animation does with the bone. Its scale stretches the bone along (x) and across
+    /// (y).
     ///
     ///     Create<Tween>(0.5, EaseInOut)->Number([=] { return fisher->BoneOffset("line").scaleX; },
     ///         [=](double length) { fisher->SetBoneOffset("line", {.scaleX = length}); }, 4);

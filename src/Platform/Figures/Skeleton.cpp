@@ -45,7 +45,8 @@ const Value::Items& Items(const Value& value, const std::string& place) {
 
 template <class Things>
 int IndexOf(const Things& things, std::string_view name) {
-    const auto found = std::find_if(things.begin(), things.end(), [&](const auto& thing) { return thing.name == name; });
+    const auto found =
+        std::find_if(things.begin(), things.end(), [&](const auto& thing) { return thing.name == name; });
     return found == things.end() ? -1 : int(found - things.begin());
 }
 
@@ -76,8 +77,8 @@ Skeleton::Skeleton(const Value& skeleton, const Value& parts, const Ref<Texture>
 void Skeleton::ReadParts(const Value& parts, const Texture& picture) {
     for (const auto& [name, part] : parts.members()) {
         const std::string place = "part '" + name + "'";
-        const Rectangle region{Number(part, "x", 0, place), Number(part, "y", 0, place), Number(part, "width", 0, place),
-                               Number(part, "height", 0, place)};
+        const Rectangle region{Number(part, "x", 0, place), Number(part, "y", 0, place),
+                               Number(part, "width", 0, place), Number(part, "height", 0, place)};
         if (region.isEmpty() || region.x < 0 || region.y < 0 || region.right() > picture.width() ||
             region.bottom() > picture.height())
             Fail(place + " lies outside its picture");
