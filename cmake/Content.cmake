@@ -18,3 +18,6 @@ add_custom_target(content ALL
     DEPENDS ${node_modules}
     COMMENT "Making pictures, sounds and data.xml"
     USES_TERMINAL)
+
+file(GLOB kit_tests CONFIGURE_DEPENDS ${PROJECT_SOURCE_DIR}/tools/contentkit/tests/*.test.js)
+add_test(NAME contentkit COMMAND ${NODE} --test ${kit_tests})

@@ -21,11 +21,13 @@ function hashOf({ kind, path, inputs }) {
 }
 
 async function makeMissing(waiting, { cache, jobs, tell }) {
-  const total = waiting.length, workers = Array.from({ length: Math.min(jobs, total) }, () => new Worker(join(__dirname, 'worker.js'), { workerData: cache }));
+  const total = waiting.length;
+  let done = 0;
+  const workers = Array.from({ length: Math.min(jobs, total) }, () => new Worker(join(__dirname, 'worker.js'), { workerData: cache }));
   const work = async worker => {
     for (let recipe; recipe = waiting.shift();) {
       await makeOne(worker, recipe);
-      tell(`[${total - waiting.length}/${total}] ${recipe.kind} ${recipe.path}`);
+      tell(`[${++done}/${total}] ${recipe.kind} ${recipe.path}`);
     }
   };
   try {
