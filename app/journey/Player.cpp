@@ -297,7 +297,10 @@ void Player::Advance(double seconds) {
 void Player::AdvanceStep() {
     if (application_.isExiting())
         throw std::runtime_error("The app has ended");
+    const double before = application_.now();
     updates_.Measure([&] { application_.Step(); });
+    if (application_.now() == before)   // the app rests, but the day goes on
+        SetNow(NowMs() + Application::STEP_SECONDS * 1000);
     for (; knownEvents_ < ReportedEvents().size(); ++knownEvents_)
         if (const ReportedEvent& event = ReportedEvents()[knownEvents_]; event.name == "AppError")
             NoteError("AppError: " + event.parameters.Get("message").AsText());
