@@ -63,8 +63,8 @@ function list(recipes) {
 }
 
 function clearOld(cache) { // what no run has used for a month, or left unfinished
-  for (const path of fs.readdirSync(cache).map(name => join(cache, name))) {
-    const { mtimeMs } = fs.statSync(path, { throwIfNoEntry: false }) || {};
+  for (const name of fs.readdirSync(cache).filter(name => /^(new-\w{6}|[0-9a-f]{64})$/.test(name))) {
+    const path = join(cache, name), { mtimeMs } = fs.statSync(path, { throwIfNoEntry: false }) || {};
     if (mtimeMs < Date.now() - MONTH) fs.rmSync(path, { recursive: true, force: true });
   }
 }
