@@ -9,6 +9,7 @@
 
 namespace Platform {
 
+class Animator;
 class DisplayObject;
 class Tween;
 
@@ -19,6 +20,13 @@ public:
     virtual void AdvanceTime(double seconds) = 0;
     virtual bool isFinished() const { return false; }                   // a finished one leaves its animator
     virtual const Counted* animatedObject() const { return nullptr; }   // whom it moves
+
+protected:
+    Animator* animator() const { return animator_.get(); }   // the one that took it last, while it is there
+
+private:
+    friend class Animator;
+    Weak<Animator> animator_;
 };
 
 using CallId = std::uint32_t;
@@ -75,8 +83,12 @@ public:
 private:
     struct Entry;
     void Add(Counted& owner, Animatable& entry, bool isKept);
+    std::shared_ptr<Entry> Find(const Animatable& entry) const;
+    void TakeOut(Entry& entry);
+    void Tidy();
 
-    std::vector<std::shared_ptr<Entry>> entries_;
+    std::vector<std::shared_ptr<Entry>> entries_;   // those that left stay until the step is over
+    int runningSteps_ = 0;
     CallId lastCall_ = 0;
     double elapsed_ = 0;
     bool isPaused_ = false;
