@@ -35,7 +35,7 @@ Ref<Bitmap> Film(const Ref<Skeleton>& skeleton) {
     const auto figure = Create<Figure>(skeleton);
     const Rectangle rest = figure->OwnBounds();
     const double scale = HEIGHT / (rest.height * ROOM);
-    const int width = int(std::max(rest.width, rest.height * 0.7) * 1.3 * scale);
+    const int width = int(std::max(rest.width, rest.height * 0.9) * 1.2 * scale);
     const Point origin{rest.center().x - width / scale / 2, rest.bottom() - rest.height * (ROOM - 0.1)};
 
     const std::vector<std::string> names = skeleton->AnimationNames();
