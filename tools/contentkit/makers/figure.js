@@ -19,12 +19,21 @@ const STEADY = { turn: 1, move: 2, scale: 2 }, CHANGING = ['part', 'alpha']; // 
 exports.check = ({ field, bones, slots, motions }) => {
   if (!field || !(field.w > 0 && field.h > 0)) throw Error('A figure needs a field with x, y, w and h');
   for (const [name, { on }] of Object.entries(bones)) if (on && !bones[on]) throw Error(`Bone ${name} hangs on ${on}, which is no bone`);
-  for (const [name, slot] of Object.entries(slots)) if (!bones[slot.on || name]) throw Error(`Slot ${name} hangs on no bone`);
+  const parts = new Set();
+  for (const [name, slot] of Object.entries(slots)) {
+    if (!bones[slot.on || name]) throw Error(`Slot ${name} hangs on no bone`);
+    for (const part of typeof slot === 'string' ? [name] : Object.keys(slot.parts || {})) {
+      if (parts.has(part)) throw Error(`There are two parts called ${part}`);
+      parts.add(part);
+    }
+  }
   for (const [motion, { seconds, ...moved }] of Object.entries(motions)) {
     if (!(seconds > 0)) throw Error(`Motion ${motion} needs its seconds`);
     for (const [name, { at, ...tracks }] of Object.entries(moved)) for (const [track, values] of Object.entries(tracks)) {
       const known = STEADY[track] ? bones[name] : CHANGING.includes(track) && slots[name];
       if (!known) throw Error(`Motion ${motion} wants to ${track} ${name}, which cannot do that`);
+      const missing = track === 'part' && values.find(part => part && !parts.has(part));
+      if (missing) throw Error(`Motion ${motion} shows ${missing}, which is no part`);
       if (at && at.length !== values.length) throw Error(`${name} has ${values.length} values at ${at.length} seconds in motion ${motion}`);
     }
   }
