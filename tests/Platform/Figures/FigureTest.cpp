@@ -17,7 +17,7 @@ constexpr const char* ARM = R"({
               {"name": "elbow", "parent": "shoulder", "x": 10, "turn": 0, "length": 10},
               {"name": "hand", "parent": "elbow", "x": 10}],
     "slots": [{"name": "hand", "bone": "hand", "part": "open"}, {"name": "hat", "bone": "shoulder"}],
-    "limbs": [["shoulder", "elbow"], ["hand"]],
+    "limbs": [["shoulder", "elbow"], ["elbow"]],
     "animations": {
         "rest": {"seconds": 1},
         "down": {"seconds": 1, "bones": {"shoulder": {"turn": [[0, 90]]}}},
@@ -89,8 +89,15 @@ TEST_F(FigureTest, ALimbFollowsItsTarget) {
     ExpectHandAt({22, 32}, "the target may be given in another space");
 }
 
+TEST_F(FigureTest, AFishingLineEndsWhereTheChildTapped) {
+    const Point tapped{36, 32};
+    const Point elbow = arm->BonePosition("elbow");
+    arm->SetLimbTarget("elbow", tapped);
+    arm->SetBoneOffset("elbow", {.scaleX = Distance(elbow, tapped) / 10});
+    ExpectHandAt(tapped, "the line is 10 long and gets stretched");
+}
+
 TEST_F(FigureTest, FadesFromThePoseBeforeTheShortWayRound) {
-    arm->SetBoneOffset("elbow", {});
     arm->Play("swing", 1);
     arm->AdvanceTime(2);   // ends at 180 degrees
     arm->Play("down", Figure::ENDLESS, 1, 1);
