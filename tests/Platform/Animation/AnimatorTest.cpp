@@ -10,6 +10,7 @@
 #include <stdexcept>
 
 namespace Platform {
+namespace {
 
 class Animators : public testing::Test {
 protected:
@@ -157,4 +158,5 @@ TEST_F(Animators, ShowClipsFrameByFrame) {
     EXPECT_EQ(clip->currentFrame(), 1);
 }
 
+}   // namespace
 }   // namespace Platform

@@ -8,6 +8,7 @@
 #include <cmath>
 
 namespace Platform {
+namespace {
 
 class Tweens : public testing::Test {
 protected:
@@ -165,4 +166,5 @@ TEST(Easings, AllBeginAt0AndEndAt1) {
     EXPECT_THROW(EasingByName("easeSideways"), std::invalid_argument);
 }
 
+}   // namespace
 }   // namespace Platform

@@ -5,6 +5,7 @@
 #include <stdexcept>
 
 namespace Platform {
+namespace {
 
 TEST(Value, ComesBackFromJsonAsItWas) {
     const Value progress = Value::Record({
@@ -46,4 +47,5 @@ TEST(Value, ConvertsWhatIsReadAsAnotherKind) {
     }
 }
 
+}   // namespace
 }   // namespace Platform

@@ -5,6 +5,7 @@
 #include <stdexcept>
 
 namespace Platform {
+namespace {
 
 TEST(Xml, ReadsNumbersAsLayoutsWriteThem) {
     const struct {
@@ -72,4 +73,5 @@ TEST(Xml, CanBeBuiltAndChanged) {
     EXPECT_TRUE(copy.HasChild("no") && !copy.HasChild("later"));
 }
 
+}   // namespace
 }   // namespace Platform

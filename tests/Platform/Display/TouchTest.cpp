@@ -9,6 +9,7 @@
 #include <functional>
 
 namespace Platform {
+namespace {
 
 /// A stage with objects that write down what they hear: "card: 1 began" is finger 1 on the card, "card: none" an event
 /// without a touch on it.
@@ -242,4 +243,5 @@ TEST(Frames, ReachWhoeverIsOnTheStageInTheOrderOfListening) {
     EXPECT_EQ(std::exchange(log, {}), "first busy late ");
 }
 
+}   // namespace
 }   // namespace Platform
