@@ -29,6 +29,16 @@ function sign(name, x, y, size, { fill = '#FFFFFF', lip = 4 } = {}) {
 // ---------- the candy button; icon(x, y, size) draws what is on it ----------
 const signed = name => (x, y, size) => sign(name, x, y, size * .8);
 const drawn = (name, share = .7, options) => (x, y, size) => pic(name, x, y, size * share, { line: 4, inner: 2, ...options });
+const SPLASH = 'M0 -34C8 -34 8 -44 18 -42C28 -40 26 -28 32 -24C38 -20 48 -22 49 -12C50 -2 38 -2 37 6C36 14 46 20 40 29C34 38 26 28 18 31C10 34 12 46 0 46' +
+  'C-12 46 -9 33 -17 30C-25 27 -34 35 -40 26C-46 17 -34 12 -36 4C-38 -4 -50 -4 -48 -15C-46 -26 -36 -18 -29 -23C-22 -28 -26 -40 -15 -42C-6 -43 -8 -34 0 -34Z';
+const TOOLS = { // on a button, what is dark in a drawing becomes light
+  brush: drawn('paintbrush', .74),
+  sponge: drawn('sponge', .66),
+  wand: drawn('magic-wand', .72, { tint: { '#433b6b': '#FF7DB8' } }),
+  camera: drawn('camera', .7, { tint: { '#533566': '#FFC93C', '#321b41': PAPER, '#433b6b': '#3FA9F0' } }),
+  lens: drawn('magnifying-glass-tilted-left', .66, { tint: { '#00a6ed': '#E3F5FE', '#533566': '#FF9640' } }),
+  splash: (x, y, size) => ink(path(SPLASH, '#F2516C'), { x, y, scale: size / 160, line: 4, inner: 0 }),
+};
 
 function button(x, y, w, h, colour, icon, { state = 'rest', r = Math.min(w, h) * .28 } = {}) {
   const off = state === 'off', sunk = state === 'pressed' ? 8 : 0;
@@ -75,11 +85,10 @@ function coin(x, y, size, count) {
   const small = { line: 3, form: false, fill: CANDY.sun[2] };
   return rim + middle + (count === undefined ? star(x, y - 1, size * .48, true, small) : star(x, y - size * .17, size * .3, true, small) + word(count, x, y + size * .27, size * .33));
 }
-function bar(x, y, w, h, share, colour) { // progress or time left
-  const length = Math.max((w - 12) * share, h - 12);
-  return `<rect x="${x}" y="${y}" width="${w}" height="${h}" rx="${h / 2}" fill="${PAPER}" stroke="${INK}" stroke-width="5"/>` +
-    rect(x + 6, y + 6, length, h - 12, h / 2 - 6, CANDY[colour][0]) + faint(.6, stroke(`M${x + h / 2} ${y + h * .34}h${length - h * .8}`, '#fff', h * .13));
-}
+const track = (x, y, w, h) => `<rect x="${x}" y="${y}" width="${w}" height="${h}" rx="${h / 2}" fill="${PAPER}" stroke="${INK}" stroke-width="5"/>`;
+const filling = (x, y, w, h, colour) => rect(x, y, w, h, h / 2, CANDY[colour][0]) + faint(.6, stroke(`M${x + h * .5} ${y + h * .3}h${w - h}`, '#fff', h * .18));
+const bar = (x, y, w, h, share, colour) => // progress or time left
+  track(x, y, w, h) + filling(x + 6, y + 6, Math.max((w - 12) * share, h - 12), h - 12, colour);
 const knob = (x, y, r, fill = PAPER) => faint(.25, circle(x + 1, y + 8, r, INK)) + ink(circle(x, y, r, fill), { inner: 0 });
 const slider = (x, y, w, share, colour) => bar(x, y - 17, w, 34, share, colour) + knob(x + 17 + (w - 34) * share, y - 2, 32, CANDY[colour][0]);
 const toggle = (x, y, on, w = 136, h = 76) => `<rect x="${x}" y="${y}" width="${w}" height="${h}" rx="${h / 2}" fill="${on ? CANDY.leaf[0] : EMPTY}" stroke="${INK}" stroke-width="5"/>` +
@@ -117,4 +126,4 @@ function pencil(colour, length, width) {
     path(`M${-width * .2} ${top + width * .3}L0 ${top - width * .3}L${width * .2} ${top + width * .3}Z`, colour);
 }
 
-module.exports = { word, sign, signed, drawn, button, board, plank, silver, star, heart, coin, bar, slider, toggle, dots, badge, bubble, bucket, pencil };
+module.exports = { word, SIGNS, sign, signed, drawn, TOOLS, button, board, plank, silver, star, heart, coin, track, filling, bar, knob, slider, toggle, dots, badge, bubble, bucket, pencil };

@@ -9,19 +9,21 @@ function bloom(x, y, colour) {
   const petal = (dx, dy) => circle(x + dx, y + dy, 6, mix(colour, LAND.near, .35));
   return petal(-6, 0) + petal(6, 0) + petal(0, -6) + petal(0, 6) + circle(x, y, 4.5, '#FFF3B8');
 }
-function meadow(y, { w = 768, h = 1280, trees = true } = {}) { // far hills meet the air at y; the near ground begins 200 below
-  const wood = [['deciduous-tree', 60, 0, 110], ['evergreen-tree', 330, -10, 90], ['evergreen-tree', 385, -14, 110], ['deciduous-tree', 715, -8, 120]];
-  return rect(0, 0, w, h, 0, 'url(#air)') + cloud(130, y * .36, 1) + cloud(600, y * .22, .8) + cloud(430, y * .62, .6, .6) +
-    path(`M0 ${y + 10}Q120 ${y - 70} 270 ${y - 6}Q420 ${y - 90} 580 ${y - 10}Q680 ${y - 60} ${w} ${y - 20}V${h}H0Z`, LAND.far) +
+const MARGIN = 160; // scenery goes on beyond the stage: tall phones and tablets show more of it
+function meadow(y, { trees = true } = {}) { // far hills meet the air at y; the near ground begins 200 below
+  const wood = [['evergreen-tree', -70, 4, 100], ['deciduous-tree', 60, 0, 110], ['evergreen-tree', 330, -10, 90], ['evergreen-tree', 385, -14, 110], ['deciduous-tree', 715, -8, 120], ['deciduous-tree', 850, -12, 100]];
+  const ground = `H${768 + MARGIN}V${1280 + MARGIN}H${-MARGIN}Z`;
+  return rect(-MARGIN, -MARGIN, 768 + 2 * MARGIN, 1280 + 2 * MARGIN, 0, 'url(#air)') + cloud(130, y * .36, 1) + cloud(600, y * .22, .8) + cloud(430, y * .62, .6, .6) + cloud(-90, y * .7, .7, .6) + cloud(870, y * .5, .9) +
+    path(`M${-MARGIN} ${y + 6}Q-70 ${y + 70} 0 ${y + 10}Q120 ${y - 70} 270 ${y - 6}Q420 ${y - 90} 580 ${y - 10}Q680 ${y - 60} 768 ${y - 20}Q850 ${y + 10} ${768 + MARGIN} ${y - 30}${ground}`, LAND.far) +
     (trees ? wood.map(([name, x, dy, size]) => mist(name, x, y + dy, size, LAND.far)).join('') : '') +
-    path(`M0 ${y + 70}Q200 ${y} 420 ${y + 76}Q600 ${y + 120} ${w} ${y + 40}V${h}H0Z`, LAND.mid) +
-    path(`M0 ${y + 230}Q180 ${y + 160} 400 ${y + 220}T${w} ${y + 200}V${h}H0Z`, LAND.near);
+    path(`M${-MARGIN} ${y + 110}Q-70 ${y + 94} 0 ${y + 70}Q200 ${y} 420 ${y + 76}Q600 ${y + 120} 768 ${y + 40}Q860 ${y} ${768 + MARGIN} ${y + 20}${ground}`, LAND.mid) +
+    path(`M${-MARGIN} ${y + 270}Q-90 ${y + 262} 0 ${y + 230}Q180 ${y + 160} 400 ${y + 220}T768 ${y + 200}Q860 ${y + 176} ${768 + MARGIN} ${y + 190}${ground}`, LAND.near);
 }
 const trail = (d, width) => stroke(d, LAND.sand, width);
 
-function pond(y, h = 1280) {
-  const shore = `M0 ${y}Q200 ${y - 40} 400 ${y - 12}T768 ${y - 30}`;
-  return path(`${shore}V${h}H0Z`, 'url(#water)') + faint(.5, path(`${shore}V${y - 14}Q560 ${y + 6} 400 ${y + 4}T0 ${y + 16}Z`, '#fff'));
+function pond(y) {
+  const shore = `M${-MARGIN} ${y + 10}Q-70 ${y + 14} 0 ${y}Q200 ${y - 40} 400 ${y - 12}T768 ${y - 30}Q860 ${y - 44} ${768 + MARGIN} ${y - 34}`;
+  return path(`${shore}V${1280 + MARGIN}H${-MARGIN}Z`, 'url(#water)') + faint(.5, path(`${shore}V${y - 18}Q860 ${y - 28} 768 ${y - 14}Q560 ${y + 6} 400 ${y + 4}T0 ${y + 16}Q-70 ${y + 28} ${-MARGIN} ${y + 24}Z`, '#fff'));
 }
 const ripple = (x, y, width) => faint(.4, `<ellipse cx="${x}" cy="${y}" rx="${width}" ry="${width * .2}" fill="none" stroke="#fff" stroke-width="5"/>`);
 function lilyPad(x, y, width, pale) {
@@ -94,4 +96,4 @@ function numberWall(x, y, cell) {
     `<g transform="translate(${x - size / 2} ${y - size - 54})" font-family="Nunito" font-weight="900" font-size="${cell * .76}" text-anchor="middle" fill="${INK}">${rect(-4, -4, size + 8, size + 8, 6, INK)}${cells.join('')}</g>`;
 }
 
-module.exports = { cloud, tuft, bloom, meadow, trail, pond, ripple, lilyPad, reed, RAINBOW, spectrum, image, colouringHouse, prizeWheel, framedPainting, easel, numberWall };
+module.exports = { MARGIN, cloud, tuft, bloom, meadow, trail, pond, ripple, lilyPad, reed, RAINBOW, spectrum, image, colouringHouse, prizeWheel, framedPainting, easel, numberWall };

@@ -1,0 +1,47 @@
+#pragma once
+
+#include "Brastel/Assets/SoundMngr.h"
+#include "Platform/Animation/Tween.h"
+
+#include <optional>
+#include <vector>
+
+namespace Brastel {
+
+/// The music behind everything: a stack of endless tunes, each one softer for every tune above it.
+///
+/// A game that wants quiet remembers `CurrentVolume`, lowers it with `ChangeVolume`, and restores it afterwards.
+class MusicMngr {
+public:
+    static constexpr double DUCKING = 0.45;
+
+    MusicMngr(SoundMngr& soundMngr, Assets& assets, AppSetting& setting);
+
+    void Play();   // starts what is silent; whoever calls it has asked whether music is on
+    void Stop();
+    void UpdateMusicState(bool isOn) { isOn ? Play() : Stop(); }
+    void PushMusic(std::uint32_t soundId, bool play);
+    void PopMusic(bool play, double fadeSeconds = 0);
+
+    void ChangeVolume(double volume, std::optional<double> scale = std::nullopt);   // of the top tune, kept for later
+    double CurrentVolume() const;                                                   // 0 while it is silent
+    void RefreshVolume(std::optional<double> scale = std::nullopt);
+
+private:
+    struct Entry {
+        SoundInfo* info;
+        Ref<SoundChannel> channel;
+    };
+    void PopNow(bool play);
+
+    SoundMngr& soundMngr_;
+    Assets& assets_;
+    AppSetting& setting_;
+    std::vector<Entry> music_;
+    bool isFadeMusicInProgress_ = false;
+    bool playMusicDuringTween_ = false;
+    Ref<Tween> tween_;
+    CallbackScope callbacks_;
+};
+
+}   // namespace Brastel

@@ -1,0 +1,79 @@
+// data.xml: one document out of content/*/data.xml, so that a scene or a game brings its own part along.
+//
+// Folders come in alphabetical order; <game order="-1"> comes before them, <game order="1"> after (0 is usual).
+// Where two folders write the same element, its attributes and children are united:
+//   - elements with an id (or unique_id): same place, same name, same id
+//   - elements that exist once: the children of <game>, <game_utils>, <scenes>, <os_info>, and of each scene and system.
+//     What a folder writes there several times is a list, though, and stays one.
+// Everything else is appended. An attribute with two values is an error.
+const fs = require('fs'), { join, relative } = require('path'), { SaxesParser } = require('saxes');
+const { ROOT } = require('./sources');
+
+const HOLDS_EACH_ONCE = /^game(\/game_utils|\/(scenes|os_info)(\/\w+)?)?$/;
+
+function mergeData(content) {
+  const parts = fs.readdirSync(content).sort().map(folder => join(content, folder, 'data.xml')).filter(fs.existsSync).map(file => parse(file));
+  parts.sort((a, b) => orderOf(a) - orderOf(b));
+  const [game, ...others] = parts;
+  for (const other of others) unite(game, other, 'game');
+  return game && '<?xml version="1.0" encoding="UTF-8"?>\n' + write(game);
+}
+function orderOf(game) {
+  const { order } = game.attributes;
+  return order ? Number(order.value) : 0;
+}
+
+// An element is { name, attributes: { name: { value, where } }, children, where }; a text is a string
+function parse(file) {
+  const parser = new SaxesParser(), open = [{ children: [] }], at = () => `${relative(ROOT, file)}:${parser.line}`;
+  const stop = (reason, where = at()) => { throw Object.assign(Error(reason), { where }); };
+  parser.on('error', error => stop(error.message.replace(/^[\d:]+ /, '')));
+  let where;
+  parser.on('opentagstart', () => where = at());
+  parser.on('opentag', ({ name, attributes }) => {
+    const element = { name, where, attributes: {}, children: [] };
+    for (const key in attributes) element.attributes[key] = { value: attributes[key], where };
+    open[open.length - 1].children.push(element);
+    open.push(element);
+  });
+  parser.on('text', text => text.trim() && open[open.length - 1].children.push(text.trim()));
+  parser.on('closetag', () => open.pop());
+  parser.write(fs.readFileSync(file, 'utf8')).close();
+  const game = open[0].children.find(child => child.name);
+  if (game.name !== 'game') stop(`<${game.name}> should be <game>`, game.where);
+  return game;
+}
+
+function unite(ours, theirs, place) {
+  for (const [name, { value, where }] of Object.entries(theirs.attributes)) {
+    const present = ours.attributes[name];
+    if (present && present.value !== value && !(place === 'game' && name === 'order'))
+      throw Object.assign(Error(`<${ours.name}> has ${name}="${value}" here, but ${name}="${present.value}" in ${present.where}`), { where });
+    ours.attributes[name] = present || { value, where };
+  }
+  const before = [...ours.children];
+  for (const child of theirs.children) {
+    const same = counterpart(child, before, theirs.children, place);
+    if (same) unite(same, child, `${place}/${child.name}`);
+    else ours.children.push(child);
+  }
+}
+
+function counterpart(child, ours, theirs, place) {
+  const alike = other => other.name && other.name === child.name && idOf(other) === idOf(child);
+  const mine = ours.filter(alike);
+  if (child.name && idOf(child)) return mine[0];
+  return HOLDS_EACH_ONCE.test(place) && mine.length === 1 && theirs.filter(alike).length === 1 ? mine[0] : undefined;
+}
+const idOf = ({ attributes }) => attributes && (attributes.unique_id || attributes.id || {}).value;
+
+const escape = text => text.replace(/[&<>"\n\t]/g, sign => `&#${sign.charCodeAt(0)};`);
+function write(element, indent = '') {
+  if (!element.name) return indent + escape(element) + '\n';
+  const attributes = Object.entries(element.attributes).filter(([name]) => element.name !== 'game' || name !== 'order');
+  const tag = `${indent}<${element.name}${attributes.map(([name, { value }]) => ` ${name}="${escape(value)}"`).join('')}`;
+  if (!element.children.length) return tag + '/>\n';
+  return `${tag}>\n${element.children.map(child => write(child, indent + '  ')).join('')}${indent}</${element.name}>\n`;
+}
+
+module.exports = { mergeData };

@@ -1,0 +1,57 @@
+// Many pictures packed into one, without their transparent borders, and a list that says where each of them lies.
+//
+//   kit.atlas('global/spritesheets/home', { play: { svg, w: 115, h: 115 }, back: … });   a .png and a .xml
+const { MaxRectsPacker } = require('maxrects-packer');
+const { check, draw, toPng } = require('../drawing/pictures');
+
+const LARGEST = 2048, GAP = 2; // pixels; the gap keeps neighbours out of a picture that is drawn larger
+
+exports.check = pictures => {
+  if (!Object.keys(pictures).length) throw Error('An atlas needs pictures');
+  for (const [name, picture] of Object.entries(pictures)) {
+    if (!/^[\w.-]+$/.test(name)) throw Error(`'${name}' should be made of letters, digits, _, . and -`);
+    check(picture, name);
+  }
+};
+
+exports.make = async (pictures, { name: file }) => {
+  const parts = Object.entries(pictures).map(([name, picture]) => ({ name, ...trim(name, draw(picture)) }));
+  const sheet = pack(parts);
+  return { '.png': await toPng(sheet), '.xml': describe(parts, file) };
+};
+
+function trim(name, picture) { // left, top, width and height of what can be seen
+  const { width, height, data } = picture;
+  let left = width, right = -1, top = height, bottom = -1;
+  for (let y = 0; y < height; y++) for (let x = 0; x < width; x++) if (data[(y * width + x) * 4 + 3]) {
+    left = Math.min(left, x); right = Math.max(right, x);
+    top = Math.min(top, y); bottom = y;
+  }
+  if (right < 0) throw Error(`Nothing can be seen in ${name}`);
+  return { picture, left, top, width: right - left + 1, height: bottom - top + 1 };
+}
+
+function pack(parts) { // gives each part its x and y
+  const packer = new MaxRectsPacker(LARGEST, LARGEST, GAP, { smart: true, pot: false, square: false });
+  packer.addArray(parts);
+  if (packer.bins.length > 1 || packer.bins[0].width > LARGEST || packer.bins[0].height > LARGEST) {
+    const area = parts.reduce((sum, part) => sum + (part.width + GAP) * (part.height + GAP), 0);
+    throw Error(`${parts.length} pictures of ${Math.round(area / 1000)} thousand pixels are too much for one atlas of ${LARGEST} x ${LARGEST}`);
+  }
+  const [{ width, height }] = packer.bins, data = Buffer.alloc(width * height * 4);
+  for (const { picture, left, top, x, y, width: w, height: h } of parts)
+    for (let row = 0; row < h; row++) {
+      const from = ((top + row) * picture.width + left) * 4;
+      picture.data.copy(data, ((y + row) * width + x) * 4, from, from + w * 4);
+    }
+  return { width, height, data };
+}
+
+function describe(parts, file) {
+  const rows = parts.map(({ name, x, y, width, height, left, top, picture }) => {
+    const trimmed = width < picture.width || height < picture.height;
+    return `  <picture name="${name}" x="${x}" y="${y}" width="${width}" height="${height}"` +
+      (trimmed ? ` frameX="${left}" frameY="${top}" frameWidth="${picture.width}" frameHeight="${picture.height}"` : '') + '/>\n';
+  });
+  return `<atlas picture="${file}.png">\n${rows.join('')}</atlas>\n`;
+}

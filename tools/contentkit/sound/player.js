@@ -1,0 +1,32 @@
+// Plays a score with FluidSynth and gives back its samples: one Float32Array a side.
+const fs = require('fs'), { join } = require('path');
+const { readScore } = require('./score');
+const { writeMidi } = require('./midi');
+const { run } = require('./programs');
+const { RATE, closeLoop } = require('./samples');
+
+const SOUNDFONT = { file: '/usr/share/sounds/sf3/FluidR3Mono_GM.sf3', package: 'fluidr3mono-gm-soundfont' };
+const RING_SECONDS = 5; // the last notes die away; the silence after them is trimmed later
+const EARLY = .01; // seconds; a loop is cut just before its first note, where only old notes ring
+
+function playScore(score, folder) {
+  const { notes, length } = readScore(score), beat = 60 / score.tempo;
+  if (!notes.length) throw Error('The score has no notes');
+  if (!score.loop) return playMidi(writeMidi({ ...score, notes, beats: length + RING_SECONDS / beat }), folder);
+  // Played three times over: the middle one begins with the ringing of the one before, as it will in the app.
+  const thrice = [0, 1, 2].flatMap(turn => notes.map(note => ({ ...note, at: note.at + turn * length })));
+  const sides = playMidi(writeMidi({ ...score, notes: thrice, beats: 3 * length }), folder);
+  const samples = Math.round(length * beat * RATE), start = samples - Math.round(EARLY * RATE);
+  return sides.map(side => closeLoop(side, start, samples));
+}
+
+function playMidi(midi, folder) {
+  if (!fs.existsSync(SOUNDFONT.file)) throw Error(`The soundfont ${SOUNDFONT.file} is missing: install the package ${SOUNDFONT.package}`);
+  const song = join(folder, 'song.mid'), sound = join(folder, 'song.raw');
+  fs.writeFileSync(song, midi);
+  run('fluidsynth', ['-n', '-i', '-q', '-C', '0', '-g', '0.5', '-r', String(RATE), '-T', 'raw', '-O', 'float', '-F', sound, SOUNDFONT.file, song], { from: 'fluidsynth' });
+  const raw = fs.readFileSync(sound), both = new Float32Array(raw.buffer.slice(raw.byteOffset, raw.byteOffset + raw.length));
+  return [0, 1].map(side => both.filter((_, i) => i % 2 === side));
+}
+
+module.exports = { playScore, SOUNDFONT };
