@@ -2,6 +2,7 @@
 
 #include <cstdint>
 #include <string>
+#include <tuple>
 #include <vector>
 
 namespace Platform {
@@ -30,10 +31,13 @@ void SetClockFollowsApp(bool followsApp);    // repeatable runs: no second passe
 
 struct CalendarDay {
     int year = 1970;
-    int month = 1;     // 1 … 12
-    int day = 1;       // 1 … 31
-    int weekday = 4;   // 0 is Sunday
-    auto operator<=>(const CalendarDay&) const = default;
+    int month = 1;                                       // 1 … 12
+    int day = 1;                                         // 1 … 31
+    int weekday = 4;                                     // 0 is Sunday
+    auto operator<=>(const CalendarDay& other) const {   // the weekday follows from the rest
+        return std::tie(year, month, day) <=> std::tie(other.year, other.month, other.day);
+    }
+    bool operator==(const CalendarDay& other) const { return (*this <=> other) == 0; }
 };
 CalendarDay LocalDay(double millisecondsSince1970);
 double StartOfDayMs(const CalendarDay& day);   // local midnight

@@ -8,6 +8,9 @@
 
 namespace Platform {
 
+/// The whole file at a path. Throws std::runtime_error with the path and the reason.
+Bytes ReadFile(const std::string& path);
+
 /// Files of the app, by names relative to one of its folders. Names that lead out of the folder ("..", "/x") are
 /// refused with std::invalid_argument.
 class Folder {

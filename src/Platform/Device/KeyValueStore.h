@@ -41,6 +41,7 @@ private:
     std::string name_;
     Value values_;
     bool isChanged_ = false;
+    bool isEdited_ = false;   // somebody may hold what Edit returned
 };
 
 }   // namespace Platform

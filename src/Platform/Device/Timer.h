@@ -19,14 +19,15 @@ public:
     Timer(const Timer&) = delete;
     Timer& operator=(const Timer&) = delete;
 
-    void Start();   // no effect while it runs; goes on counting after Stop
+    void Start();   // no effect while it runs; goes on counting after Stop, from 0 after the last tick
     void Stop();
     void Reset();                      // stops, and counts from 0 again
     void SetPeriod(double periodMs);   // a running one starts its period anew
     bool isRunning() const;
     int tickCount() const;
 
-    static void AdvanceAll(double seconds);            // the application does, once a step
+    static void AdvanceAll(double seconds);            // the application does, once a step; at most one tick each
+    static double NowMs();                             // app time since the start, as the timers know it
     static void CallLater(double ms, Callback call);   // once, whatever happens to the caller: bind it
 
 private:

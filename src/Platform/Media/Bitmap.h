@@ -54,9 +54,9 @@ using Bytes = std::vector<std::uint8_t>;
 Ref<Bitmap> DecodePicture(std::span<const std::uint8_t> file);
 Bytes EncodePng(const Bitmap& bitmap);
 
-/// Encodes on a worker while the app goes on. `onProgress` hears of 0 … 1, `onDone` gets the file in a later step;
-/// both are silent after Cancel or when the encoder is gone. The bitmap may change or go at once: the encoder has its
-/// own copy.
+/// Encodes on a worker while the app goes on. `onProgress` hears of 0 … 1, `onDone` gets the file in a later step, or
+/// an empty one when memory ran out; both are silent after Cancel or when the encoder is gone. The bitmap may change or
+/// go at once: the encoder has its own copy.
 class PngEncoder {
 public:
     PngEncoder();

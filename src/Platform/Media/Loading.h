@@ -1,8 +1,10 @@
 #pragma once
 
 #include "Platform/Core/Callback.h"
+#include "Platform/Device/Files.h"
 #include "Platform/Media/Bitmap.h"
 
+#include <exception>
 #include <functional>
 #include <memory>
 #include <string>
@@ -44,5 +46,28 @@ private:
 void LoadPicture(const std::string& file, std::function<void(Ref<Bitmap>, std::string reason)> onDone);
 void LoadText(const std::string& file, std::function<void(std::string text, std::string reason)> onDone);
 void LoadBytes(const std::string& file, std::function<void(Bytes, std::string reason)> onDone);
+
+/// The same for a format of one's own: `read` makes the result of the file's bytes, on a worker, or throws the reason.
+///
+///     LoadFile<Skeleton>(path, ReadSkeleton, callbacks_.Bind([this](Skeleton bones, std::string reason) { … }));
+template <class Result, class Read>
+void LoadFile(const std::string& file, Read read, std::function<void(Result, std::string reason)> onDone) {
+    struct Outcome {
+        Result result{};
+        std::string reason;
+    };
+    Workers::instance().Run(
+        [file, read]() -> Outcome {
+            try {
+                return {read(ReadFile(file)), ""};
+            } catch (const std::exception& fault) {
+                const std::string reason = fault.what();
+                return {{}, reason.starts_with(file) ? reason : file + ": " + reason};
+            }
+        },
+        [onDone = std::move(onDone)](Outcome outcome) {
+            onDone(std::move(outcome.result), std::move(outcome.reason));
+        });
+}
 
 }   // namespace Platform

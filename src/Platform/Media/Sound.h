@@ -3,6 +3,7 @@
 #include "Platform/Core/Callback.h"
 #include "Platform/Core/Ref.h"
 
+#include <functional>
 #include <limits>
 #include <memory>
 #include <string>
@@ -30,7 +31,7 @@ public:
     static constexpr int ENDLESS = std::numeric_limits<int>::max();
 
     virtual double lengthMs() const = 0;
-    /// The channel, or null when all are busy. `repeats`: how often after the first time.
+    /// The channel, or null when all are busy. `repeats`: how often after the first time, each from the beginning.
     virtual Ref<SoundChannel> Play(double startMs = 0, int repeats = 0, double volume = 1) = 0;
 };
 

@@ -1,0 +1,119 @@
+#include "Platform/Device/KeyValueStore.h"
+
+#include "Platform/Core/Errors.h"
+#include "Platform/Device/Files.h"
+
+#include <cctype>
+#include <map>
+#include <stdexcept>
+
+namespace Platform {
+
+namespace {
+
+/// Every store that was opened: what is not flushed yet lives on here when nobody holds the store any more.
+std::map<std::string, Ref<KeyValueStore>>& OpenStores() {
+    static std::map<std::string, Ref<KeyValueStore>> stores;
+    return stores;
+}
+
+/// Names are made of data: "animals_cat/2" lies in "stores/animals_cat%2F2".
+std::string FileOf(const std::string& name) {
+    std::string file = "stores/";
+    for (const unsigned char letter : name) {
+        if (std::isalnum(letter) || letter == '_' || letter == '-')
+            file += char(letter);
+        else
+            file += {'%', "0123456789ABCDEF"[letter >> 4], "0123456789ABCDEF"[letter & 15]};
+    }
+    return file;
+}
+
+Value ReadStore(const std::string& file) {
+    Value values = Value::FromJson(Folder::Storage().ReadText(file + ".json"));
+    if (!values.isRecord())
+        throw std::runtime_error("Not a list of keys and values");
+    return values;
+}
+
+/// Makes room for a new file and keeps the old one for whoever wants to know what happened to it.
+std::string SetAside(const std::string& file) {
+    const Folder storage = Folder::Storage();
+    int number = 1;
+    const auto name = [&] { return file + ".unreadable-" + std::to_string(number); };
+    while (storage.Exists(name()))
+        ++number;
+    storage.Move(file + ".json", name());
+    return name();
+}
+
+}   // namespace
+
+Ref<KeyValueStore> KeyValueStore::Open(const std::string& name) {
+    Ref<KeyValueStore>& known = OpenStores()[name];
+    if (known)
+        return known;
+    const Ref<KeyValueStore> store = known = Create<KeyValueStore>(name);
+    const std::string file = FileOf(name);
+    if (Folder::Storage().Exists(file + ".json"))
+        Guarded("store", [&] {
+            try {
+                store->values_ = ReadStore(file);
+            } catch (const std::exception& fault) {
+                throw std::runtime_error("Store " + name + " starts empty, its old file is now " + SetAside(file) +
+                                         ": " + fault.what());
+            }
+        });
+    return store;
+}
+
+void KeyValueStore::FlushAll() {
+    const auto stores = OpenStores();   // a fault is reported to the app, which may open more
+    for (const auto& [name, store] : stores)
+        Guarded("store", [&] { store->Flush(); });
+}
+
+void KeyValueStore::CloseAll() {
+    OpenStores().clear();
+}
+
+KeyValueStore::KeyValueStore(std::string name) : name_(std::move(name)), values_(Value::Record()) {}
+
+bool KeyValueStore::Has(std::string_view key) const {
+    return values_.Has(key);
+}
+
+const Value& KeyValueStore::Get(std::string_view key) const {
+    return values_.Get(key);
+}
+
+Value& KeyValueStore::Edit(std::string_view key) {
+    isChanged_ = isEdited_ = true;
+    return values_.members()[std::string(key)];
+}
+
+void KeyValueStore::Set(std::string_view key, Value value) {
+    isChanged_ = true;
+    values_.members().insert_or_assign(std::string(key), std::move(value));
+}
+
+void KeyValueStore::Remove(std::string_view key) {
+    if (const auto found = values_.members().find(key); found != values_.members().end()) {
+        isChanged_ = true;
+        values_.members().erase(found);
+    }
+}
+
+void KeyValueStore::Clear() {
+    isChanged_ = true;
+    values_ = Value::Record();
+}
+
+void KeyValueStore::Flush() {
+    if (!isChanged_)
+        return;
+    Folder::Storage().WriteText(FileOf(name_) + ".json", values_.ToJson());
+    isChanged_ = isEdited_;   // whoever got a value from Edit may go on changing it
+}
+
+}   // namespace Platform

@@ -1,0 +1,265 @@
+#include "Platform/Media/Sound.h"
+
+#include "Platform/Core/Errors.h"
+#include "Platform/Media/Loading.h"
+#include "Platform/Media/Recording.h"
+
+#include <SDL.h>
+
+#include <algorithm>
+#include <cmath>
+#include <mutex>
+#include <vector>
+
+namespace Platform {
+
+namespace {
+
+/// The speakers ask for samples on a thread of their own: whatever of a channel they read is changed under this lock.
+std::mutex mixing;
+
+class Channel : public SoundChannel {
+public:
+    Channel(std::shared_ptr<const Recording> recording, double startMs, int repeats, double volume)
+        : recording_(std::move(recording)),
+          frame_(std::max(0.0, startMs) / 1000 * recording_->framesPerSecond),
+          repeats_(repeats),
+          volume_(float(volume)),
+          heardVolume_(float(volume)) {}
+
+    double volume() const override { return volume_; }
+    void SetVolume(double volume) override {
+        const std::scoped_lock lock(mixing);
+        volume_ = float(volume);
+    }
+    double positionMs() const override {
+        const std::scoped_lock lock(mixing);
+        return std::min(frame_, double(recording_->frameCount())) / recording_->framesPerSecond * 1000;
+    }
+    bool isPlaying() const override {
+        const std::scoped_lock lock(mixing);
+        return state_ == State::PLAYING;
+    }
+    void Stop() override {
+        onComplete_ = nullptr;
+        const std::scoped_lock lock(mixing);
+        state_ = state_ == State::PLAYING || state_ == State::FADING ? State::FADING : State::STOPPED;
+    }
+    void Complete() { CallOnce(onComplete_); }
+
+    // For the device, which holds the lock.
+    bool hasEnded() const { return state_ == State::ENDED; }
+    bool isStopped() const { return state_ == State::STOPPED; }
+    bool isFading() const { return state_ == State::FADING; }
+    void Advance(double seconds);
+    void MixInto(float* samples, int frames, double framesPerSecond);
+
+private:
+    enum class State { PLAYING, ENDED, FADING, STOPPED };   // a stopped sound fades for a moment, or it would click
+    void Wrap();
+
+    std::shared_ptr<const Recording> recording_;
+    double frame_;
+    int repeats_;
+    float volume_;
+    float heardVolume_;   // follows, so that steps of the volume are not heard
+    State state_ = State::PLAYING;
+};
+
+void Channel::Wrap() {
+    const double length = double(recording_->frameCount());
+    while (frame_ >= length && state_ != State::ENDED) {
+        if (repeats_ == 0) {
+            state_ = State::ENDED;
+        } else {
+            frame_ -= length;
+            repeats_ -= repeats_ == Sound::ENDLESS ? 0 : 1;
+        }
+    }
+}
+
+void Channel::Advance(double seconds) {
+    frame_ += seconds * recording_->framesPerSecond;
+    Wrap();
+}
+
+void Channel::MixInto(float* samples, int frames, double framesPerSecond) {
+    const double step = recording_->framesPerSecond / framesPerSecond;
+    const float wantedVolume = state_ == State::FADING ? 0 : volume_;
+    const float volumeStep = (wantedVolume - heardVolume_) / float(frames);
+    for (int i = 0; i < frames; ++i) {
+        Wrap();
+        if (state_ == State::ENDED)
+            return;
+        const auto frame = std::size_t(frame_);
+        const std::size_t next = frame + 1 < recording_->frameCount() ? frame + 1 : repeats_ > 0 ? 0 : frame;
+        const auto between = float(frame_ - double(frame));
+        heardVolume_ += volumeStep;
+        for (const int side : {0, 1})
+            samples[2 * i + side] +=
+                heardVolume_ * std::lerp(recording_->Sample(frame, side), recording_->Sample(next, side), between);
+        frame_ += step;
+    }
+    heardVolume_ = wantedVolume;
+    if (state_ == State::FADING)
+        state_ = State::STOPPED;
+}
+
+SoundDevice* currentDevice = nullptr;
+
+}   // namespace
+
+struct SoundDevice::Implementation {
+    static constexpr std::size_t MOST_CHANNELS = 48;
+
+    std::vector<Ref<Channel>> channels;   // changed by the app's thread alone, under the lock
+    SDL_AudioDeviceID speakers = 0;       // 0: none, and time passes in AdvanceTime
+    double framesPerSecond = 0;
+    bool isSuspended = false;
+
+    void OpenSpeakers();
+    void Mix(std::span<float> samples);
+    void ForgetStopped();
+    Ref<Channel> TakeEnded();
+};
+
+SoundDevice::SoundDevice(Kind kind) : implementation_(std::make_unique<Implementation>()) {
+    currentDevice = this;
+    if (kind == Kind::SPEAKERS)
+        implementation_->OpenSpeakers();
+}
+
+void SoundDevice::Implementation::OpenSpeakers() {
+    if (SDL_InitSubSystem(SDL_INIT_AUDIO) != 0)
+        return;
+    SDL_AudioSpec wanted{};
+    wanted.freq = 44100;
+    wanted.format = AUDIO_F32SYS;
+    wanted.channels = 2;
+    wanted.samples = 1024;
+    wanted.userdata = this;
+    wanted.callback = [](void* device, Uint8* bytes, int count) {
+        static_cast<Implementation*>(device)->Mix({reinterpret_cast<float*>(bytes), count / sizeof(float)});
+    };
+    SDL_AudioSpec given{};
+    speakers = SDL_OpenAudioDevice(nullptr, 0, &wanted, &given, SDL_AUDIO_ALLOW_FREQUENCY_CHANGE);
+    framesPerSecond = given.freq;
+    if (speakers)
+        SDL_PauseAudioDevice(speakers, 0);
+    else
+        SDL_QuitSubSystem(SDL_INIT_AUDIO);
+}
+
+SoundDevice::~SoundDevice() {
+    if (implementation_->speakers) {
+        SDL_CloseAudioDevice(implementation_->speakers);
+        SDL_QuitSubSystem(SDL_INIT_AUDIO);
+    }
+    if (currentDevice == this)
+        currentDevice = nullptr;
+}
+
+SoundDevice& SoundDevice::instance() {
+    if (!currentDevice) {
+        static SoundDevice silent(Kind::SILENT);
+        currentDevice = &silent;
+    }
+    return *currentDevice;
+}
+
+void SoundDevice::Implementation::Mix(std::span<float> samples) {
+    std::ranges::fill(samples, 0.0F);
+    {
+        const std::scoped_lock lock(mixing);
+        for (const Ref<Channel>& channel : channels)
+            if (!channel->hasEnded() && !channel->isStopped())
+                channel->MixInto(samples.data(), int(samples.size() / 2), framesPerSecond);
+    }
+    for (float& sample : samples)
+        sample = std::clamp(sample, -1.0F, 1.0F);
+}
+
+void SoundDevice::StopAll() {
+    for (const Ref<Channel>& channel : implementation_->channels)
+        channel->Stop();
+}
+
+void SoundDevice::Suspend() {
+    implementation_->isSuspended = true;
+    if (implementation_->speakers)
+        SDL_PauseAudioDevice(implementation_->speakers, 1);
+    implementation_->ForgetStopped();   // what is fading must not be heard again later
+}
+
+void SoundDevice::Resume() {
+    implementation_->isSuspended = false;
+    if (implementation_->speakers)
+        SDL_PauseAudioDevice(implementation_->speakers, 0);
+}
+
+void SoundDevice::AdvanceTime(double seconds) {
+    if (implementation_->isSuspended)
+        return;
+    if (!implementation_->speakers) {
+        const std::scoped_lock lock(mixing);
+        for (const Ref<Channel>& channel : implementation_->channels)
+            channel->Advance(seconds);
+    }
+    implementation_->ForgetStopped();
+    while (const Ref<Channel> ended = implementation_->TakeEnded())   // one by one: the callee may stop the others
+        Guarded("sound", [&] { ended->Complete(); });
+}
+
+void SoundDevice::Implementation::ForgetStopped() {
+    const std::scoped_lock lock(mixing);
+    const bool isHeard = speakers && !isSuspended;
+    std::erase_if(channels, [&](const Ref<Channel>& channel) {
+        return channel->isStopped() || (channel->isFading() && !isHeard);
+    });
+}
+
+Ref<Channel> SoundDevice::Implementation::TakeEnded() {
+    const std::scoped_lock lock(mixing);
+    const auto found = std::ranges::find_if(channels, &Channel::hasEnded, &Ref<Channel>::operator*);
+    if (found == channels.end())
+        return nullptr;
+    const Ref<Channel> ended = *found;
+    channels.erase(found);
+    return ended;
+}
+
+int SoundDevice::playingCount() const {
+    return int(std::ranges::count_if(implementation_->channels,
+                                     [](const Ref<Channel>& channel) { return channel->isPlaying(); }));
+}
+
+class SoundFromFile : public Sound {
+public:
+    explicit SoundFromFile(std::shared_ptr<const Recording> recording) : recording_(std::move(recording)) {}
+
+    double lengthMs() const override { return double(recording_->frameCount()) / recording_->framesPerSecond * 1000; }
+
+    Ref<SoundChannel> Play(double startMs, int repeats, double volume) override {
+        SoundDevice::Implementation& device = *SoundDevice::instance().implementation_;
+        if (device.channels.size() >= SoundDevice::Implementation::MOST_CHANNELS)
+            return nullptr;
+        const Ref<Channel> channel = Create<Channel>(recording_, startMs, repeats, volume);
+        const std::scoped_lock lock(mixing);
+        device.channels.push_back(channel);
+        return channel;
+    }
+
+private:
+    std::shared_ptr<const Recording> recording_;
+};
+
+void LoadSound(const std::string& file, std::function<void(Ref<Sound>, std::string)> onDone) {
+    LoadFile<Ref<Sound>>(
+        file,
+        [](const Bytes& bytes) -> Ref<Sound> {
+            return Create<SoundFromFile>(std::make_shared<const Recording>(DecodeMp3(bytes)));
+        },
+        std::move(onDone));
+}
+
+}   // namespace Platform
