@@ -1,8 +1,8 @@
 #include "Platform/Device/KeyValueStore.h"
 
-#include "../TemporaryFolder.h"
 #include "Platform/Core/Errors.h"
 #include "Platform/Device/Application.h"
+#include "tests/Platform/TemporaryFolder.h"
 
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>

@@ -1,7 +1,7 @@
-#include "../Media/Samples.h"
 #include "Platform/Core/Value.h"
 #include "Platform/Core/Xml.h"
 #include "Platform/Media/Recording.h"
+#include "tests/Platform/Media/Samples.h"
 
 #include <gtest/gtest.h>
 #include <png.h>

@@ -1,6 +1,6 @@
 #include "Platform/Media/Bitmap.h"
 
-#include "Samples.h"
+#include "tests/Platform/Media/Samples.h"
 
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>

@@ -1,6 +1,6 @@
 #include "Platform/Media/Loading.h"
 
-#include "../TemporaryFolder.h"
+#include "tests/Platform/TemporaryFolder.h"
 
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>

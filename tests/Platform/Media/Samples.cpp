@@ -1,4 +1,4 @@
-#include "Samples.h"
+#include "tests/Platform/Media/Samples.h"
 
 #include <cstdio>
 #include <cstdlib>

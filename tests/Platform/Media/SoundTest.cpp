@@ -1,8 +1,8 @@
 #include "Platform/Media/Sound.h"
 
-#include "../TemporaryFolder.h"
 #include "Platform/Media/Loading.h"
-#include "Samples.h"
+#include "tests/Platform/Media/Samples.h"
+#include "tests/Platform/TemporaryFolder.h"
 
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
