@@ -25,8 +25,9 @@ async function makePackage(out, { content, jobs, tell }) {
 
   const recipes = readRecipes(content), data = mergeData(content);
   const files = await makeAll(recipes, { cache: CACHE, jobs, tell });
+  const hasSounds = [...files.keys()].some(name => name.endsWith('.mp3'));
+  files.set('NOTICE', { text: notice({ hasSounds }) });
   if (data) files.set('data.xml', { text: data });
-  files.set('NOTICE', { text: notice() });
   target.write(files, sources);
 }
 

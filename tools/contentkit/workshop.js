@@ -5,14 +5,16 @@
 const fs = require('fs'), { basename, join } = require('path'), { Worker } = require('worker_threads');
 const { hash, versionOf } = require('./sources');
 
-const DAY = 24 * 60 * 60 * 1000;
+const MONTH = 30 * 24 * 60 * 60 * 1000;
 
 // Gives back a Map of each file's path in the package to { copy: where it is kept }
 async function makeAll(recipes, { cache, jobs, tell }) {
   fs.mkdirSync(cache, { recursive: true });
-  clearUnfinished(cache);
   for (const recipe of recipes) recipe.kept = join(cache, hashOf(recipe));
   await makeMissing(recipes.filter(recipe => !fs.existsSync(recipe.kept)), { cache, jobs, tell });
+  const now = new Date();
+  for (const { kept } of recipes) fs.utimesSync(kept, now, now);
+  clearOld(cache);
   return list(recipes);
 }
 
@@ -60,10 +62,10 @@ function list(recipes) {
   return files;
 }
 
-function clearUnfinished(cache) { // left by a run that was ended; another may be at work right now
-  for (const name of fs.readdirSync(cache).filter(name => name.startsWith('new-'))) {
+function clearOld(cache) { // what no run has used for a month, or left unfinished
+  for (const name of fs.readdirSync(cache).filter(name => /^(new-\w{6}|[0-9a-f]{64})$/.test(name))) {
     const path = join(cache, name), { mtimeMs } = fs.statSync(path, { throwIfNoEntry: false }) || {};
-    if (mtimeMs < Date.now() - DAY) fs.rmSync(path, { recursive: true, force: true });
+    if (mtimeMs < Date.now() - MONTH) fs.rmSync(path, { recursive: true, force: true });
   }
 }
 

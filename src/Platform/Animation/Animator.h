@@ -9,6 +9,7 @@
 
 namespace Platform {
 
+class Animator;
 class DisplayObject;
 class Tween;
 
@@ -19,6 +20,15 @@ public:
     virtual void AdvanceTime(double seconds) = 0;
     virtual bool isFinished() const { return false; }                   // a finished one leaves its animator
     virtual const Counted* animatedObject() const { return nullptr; }   // whom it moves
+
+protected:
+    Animator* animator() const { return animator_; }   // the one that holds it now
+
+private:
+    friend class Animator;
+    struct Entry;
+    Animator* animator_ = nullptr;
+    Entry* entry_ = nullptr;   // its place there
 };
 
 using CallId = std::uint32_t;
@@ -30,8 +40,9 @@ constexpr CallId NO_CALL = 0xFFFFFFFF;
 /// own, which can be paused and emptied without touching anybody else's.
 ///
 /// Tweens belong to their animator; display objects and nested animators are only known to it, and leave it when nobody
-/// keeps them. Each is held once, however often it is added. Entries advance in the order in which they came; whatever
-/// is added while they do starts with the next step, whatever is removed stops at once. Emptying calls nobody back.
+/// keeps them. Each is held once, however often it is added, and by the animator that took it last. Entries advance in
+/// the order in which they came; whatever is added while they do starts with the next step, whatever is removed stops
+/// at once. Emptying calls nobody back.
 class Animator : public Counted, public Animatable {
 public:
     Animator();
@@ -73,10 +84,13 @@ public:
     void AdvanceTime(double seconds) override;
 
 private:
-    struct Entry;
+    using Entry = Animatable::Entry;
     void Add(Counted& owner, Animatable& entry, bool isKept);
+    void TakeOut(Entry& entry);
+    void Tidy();
 
-    std::vector<std::shared_ptr<Entry>> entries_;
+    std::vector<std::shared_ptr<Entry>> entries_;   // those that left stay until the step is over
+    int runningSteps_ = 0;
     CallId lastCall_ = 0;
     double elapsed_ = 0;
     bool isPaused_ = false;

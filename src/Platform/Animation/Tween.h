@@ -74,8 +74,11 @@ private:
         double start = 0;
         double end = 0;
     };
-    void Start();
-    void Apply(double share);
+    bool Start();
+    bool FinishRun();
+    bool Show(double share);
+    bool Tell(Callback& slot);
+    bool isLeadingBack() const { return isReversing_ && finishedRuns_ % 2 == 1; }
 
     Weak<DisplayObject> target_;
     bool hasTarget_ = false;
@@ -83,9 +86,9 @@ private:
     Easing easing_ = Linear;
     double seconds_ = 0;
     double elapsed_ = 0;   // within the run; below 0 while it waits
-    double delay_ = 0;
     double pause_ = 0;
     double progress_ = 0;
+    unsigned life_ = 0;   // counts the resets
     int runs_ = 1;
     int finishedRuns_ = 0;
     bool isReversing_ = false;

@@ -3,6 +3,7 @@
 #include "Platform/Core/Ref.h"
 
 #include <any>
+#include <cstdint>
 #include <functional>
 #include <memory>
 #include <string>
@@ -53,8 +54,8 @@ private:
 namespace EventType {
 constexpr std::string_view ADDED_TO_STAGE = "addedToStage";           // each object of the subtree, inside the call
 constexpr std::string_view REMOVED_FROM_STAGE = "removedFromStage";   // that adds or removes it
-constexpr std::string_view ADDED = "added";                           // bubbles: the stage hears of every object
-constexpr std::string_view REMOVED = "removed";
+constexpr std::string_view ADDED = "added";         // bubbles: the stage hears of whatever comes or goes anywhere
+constexpr std::string_view REMOVED = "removed";     // heard when it is gone, by its former containers too
 constexpr std::string_view COMPLETE = "complete";   // a clip reached its end
 constexpr std::string_view ACTIVATE = "activate";   // the application came to the front
 constexpr std::string_view DEACTIVATE = "deactivate";
@@ -91,6 +92,22 @@ protected:
     virtual EventDispatcher* NextInLine() const { return nullptr; }   // who hears a bubbling event after us
     virtual void ListenersChanged(std::string_view /*type*/) {}       // someone came or went
 
+    /// Those who hear an event, one after the other, until somebody stops it. They live at least until all have heard.
+    using Line = std::vector<Ref<EventDispatcher>>;
+    static void AppendLine(EventDispatcher* first, Line& line);
+    /// Returns how many of the line it has reached.
+    static std::size_t Send(Event& event, const Line& line);
+
+    /// One listener's turn to hear an event.
+    struct Turn {
+        Ref<EventDispatcher> dispatcher;
+        std::weak_ptr<EventHandler> handler;
+        int priority;
+        std::uint64_t order;   // of coming, among all listeners there are
+    };
+    static void AppendTurns(EventDispatcher& dispatcher, std::string_view type, std::vector<Turn>& turns);
+    static void Take(const Turn& turn, Event& event);
+
 private:
     template <class>
     friend class Listener;
@@ -98,13 +115,14 @@ private:
         std::string type;
         int priority;
         std::weak_ptr<EventHandler> handler;
+        std::uint64_t order;
     };
     void Add(std::string_view type, int priority, const std::shared_ptr<EventHandler>& handler);
     void Remove(std::string_view type, const std::shared_ptr<EventHandler>& handler);
     bool Has(std::string_view type, const std::shared_ptr<EventHandler>& handler) const;
     void Deliver(Event& event);
 
-    std::vector<Entry> entries_;
+    std::vector<Entry> entries_;   // in the order in which they hear
 };
 
 /// A handler that belongs to its owner: it falls silent when the owner goes.

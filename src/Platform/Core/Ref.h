@@ -44,7 +44,7 @@ private:
 
 struct Counted::Memory {
     bool isAlive = true;
-    std::size_t watchers = 0;
+    std::size_t watchers = 1;   // the object itself, then every Weak
 };
 
 /// Keeps an object alive.
@@ -121,7 +121,8 @@ public:
     Weak() = default;
     Weak(std::nullptr_t) {}
     Weak(T& object) : object_(&object), memory_(object.Remember()) { ++memory_->watchers; }
-    Weak(const Ref<T>& object) {
+    template <class U>
+    requires std::convertible_to<U*, T*> Weak(const Ref<U>& object) {
         if (object)
             *this = Weak(*object);
     }
@@ -137,7 +138,7 @@ public:
             *this = Weak(static_cast<T&>(*object));
     }
     ~Weak() {
-        if (memory_ && --memory_->watchers == 0 && !memory_->isAlive)
+        if (memory_ && --memory_->watchers == 0)
             delete memory_;
     }
 

@@ -62,13 +62,13 @@ public:
 
 private:
     struct Document;
-    struct Node;
     std::shared_ptr<Document> document_;
     void* node_ = nullptr;   // pugi's own handle, so that its header stays out of ours
     XmlElement(std::shared_ptr<Document> document, void* node);
 };
 
-/// The leading number of a text, as attributes are read: "12abc" is 12, "" the fallback, "0xFF" 255.
+/// The leading number of a text, as attributes are read: "12abc" is 12, "" the fallback, "0xFF" and "#FF" are 255. As
+/// an unsigned one, "-1" is NONE.
 double ReadNumber(std::string_view text, double fallback = 0);
 std::uint32_t ReadUnsigned(std::string_view text, std::uint32_t fallback = 0);
 

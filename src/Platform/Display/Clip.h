@@ -30,9 +30,9 @@ public:
 
     bool isLooping() const { return isLooping_; }
     void SetLooping(bool isLooping) { isLooping_ = isLooping; }
-    bool isPlaying() const { return isPlaying_; }
-    bool isComplete() const { return !isLooping_ && elapsed_ >= totalSeconds(); }
-    void Play();
+    bool isPlaying() const { return isPlaying_ && !isComplete(); }
+    bool isComplete() const;   // the time of the last frame is over, and it does not loop
+    void Play();               // a complete one starts again
     void Pause();
     void Stop();      // back to the first frame
     void Restart();   // from the first frame
@@ -47,13 +47,19 @@ public:
 
 private:
     void Show(int frame);
+    bool Announce();
+    bool FinishFrame();
+    template <class F>
+    bool Tell(F&& call);
 
     std::vector<Ref<Texture>> frames_;
     std::vector<double> seconds_;
     std::vector<Callback> actions_;
     Callback onLastFrame_;
-    double elapsed_ = 0;
     int currentFrame_ = 0;
+    double shownSeconds_ = 0;   // of the current frame
+    bool isAnnounced_ = false;
+    unsigned commands_ = 0;   // counts what others told it to do
     bool isLooping_ = true;
     bool isPlaying_ = true;
 };

@@ -19,8 +19,8 @@ public:
     ~Container() override;
 
     DisplayObject& AddChild(Ref<DisplayObject> child);
-    DisplayObject& AddChild(Ref<DisplayObject> child, int index);   // beyond the last: on top
-    void AddBelow(Ref<DisplayObject> child, const DisplayObject& neighbour);
+    DisplayObject& AddChild(Ref<DisplayObject> child, int index);              // beyond the last: on top
+    void AddBelow(Ref<DisplayObject> child, const DisplayObject& neighbour);   // no child of ours: on top
     void AddAbove(Ref<DisplayObject> child, const DisplayObject& neighbour);
     Ref<Image> AddImage(Ref<Texture> texture, Point position);
 
@@ -46,10 +46,14 @@ public:
     /// The container's own picture of its size may differ from its children's, see Bounds.
     Rectangle BoundsThrough(const Matrix& matrix) const override;
     DisplayObject* HitTest(Point local) override;
+    bool Covers(Point local) const override;
     void Draw(Painter& painter) override;
     void Dispose() override;
 
 private:
+    void SetStage(Stage* stage, std::string_view event, std::vector<Ref<DisplayObject>>& listening) override;
+    void Detach(DisplayObject& child, std::vector<Ref<DisplayObject>>& listening);
+
     std::vector<Ref<DisplayObject>> children_;
 };
 

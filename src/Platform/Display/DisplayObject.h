@@ -5,6 +5,8 @@
 
 #include <any>
 #include <string>
+#include <string_view>
+#include <vector>
 
 namespace Platform {
 
@@ -79,8 +81,8 @@ public:
     virtual std::string ClassName() const;
 
     Container* parent() const { return parent_; }
-    Stage* stage() const;    // null while it is not on the display list
-    DisplayObject& root();   // the topmost container above it, or itself
+    Stage* stage() const { return stage_; }   // null while it is not on the display list
+    DisplayObject& root();                    // the topmost container above it, or itself
     bool isDescendantOf(const DisplayObject& ancestor) const;
     void RemoveFromParent();
 
@@ -117,6 +119,8 @@ public:
 
     /// The topmost touchable object under a point given in own coordinates, or null.
     virtual DisplayObject* HitTest(Point local);
+    /// Whether its shape covers the point, be it visible and touchable or not.
+    virtual bool Covers(Point local) const;
     virtual void Draw(Painter& painter) = 0;
 
     /// Something that is seen has changed. The stage draws again only when somebody said so.
@@ -129,8 +133,18 @@ protected:
 
 private:
     friend class Container;
+    friend class Stage;
+
+    /// Tells the object and all below it where they are now, and finds those who listen to `event`.
+    virtual void SetStage(Stage* stage, std::string_view event, std::vector<Ref<DisplayObject>>& listening);
+    Matrix ToAncestor(const DisplayObject* ancestor) const;
+    void ShapeChanged();
+
+    static inline bool isRedrawNeeded_ = true;
+    static inline std::vector<Weak<DisplayObject>> frameListeners_;   // whoever listens to FrameEvent, on stage or not
 
     Container* parent_ = nullptr;
+    Stage* stage_ = nullptr;
     double x_ = 0;
     double y_ = 0;
     double scaleX_ = 1;
@@ -139,6 +153,8 @@ private:
     double skewX_ = 0;
     double skewY_ = 0;
     Point pivot_;
+    mutable Matrix shape_;   // scale, turn and skew together, made when it is needed
+    mutable bool isShapeCurrent_ = true;
     double alpha_ = 1;
     bool isVisible_ = true;
     bool isTouchable_ = true;

@@ -12,6 +12,8 @@ public:
 
     Color color() const { return color_; }
     void SetColor(Color color);
+    void SetWidth(double width) override;   // one that was made without a width takes it as its own
+    void SetHeight(double height) override;
     Rectangle BoundsThrough(const Matrix& matrix) const override;
     void Draw(Painter& painter) override;
 
@@ -27,7 +29,7 @@ public:
     Disc(double radius, Color color = WHITE);
 
     Rectangle BoundsThrough(const Matrix& matrix) const override;
-    DisplayObject* HitTest(Point local) override;
+    bool Covers(Point local) const override;
     void Draw(Painter& painter) override;
 
 private:

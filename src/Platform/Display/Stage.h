@@ -20,8 +20,8 @@ public:
     Color color() const { return color_; }
     void SetColor(Color color);
 
-    /// What the device reports. Positions are in stage pixels; ids tell fingers apart. The event goes out in
-    /// DeliverTouches, once a step, with all that came since.
+    /// What the device reports. Positions are in stage pixels; ids tell fingers apart. DeliverTouches, once a step,
+    /// tells the objects: all that came since in one event, but a finger that did two things in two events.
     void TouchBegan(int id, Point position);
     void TouchMoved(int id, Point position);
     void TouchEnded(int id, Point position, bool isCancelled = false);
@@ -39,14 +39,28 @@ public:
     void RequestRedraw();
 
 private:
-    friend class DisplayObject;
-    struct TouchState;
+    struct Report {
+        int id;
+        TouchPhase phase;
+        std::optional<Point> position;   // none: where it was; of a hovering pointer: it has left
+        bool isCancelled = false;
+    };
+    struct Finger {
+        Touch touch;
+        bool hasChanged = false;
+        std::vector<Weak<DisplayObject>> line;   // who has the touch on it: the target and its containers
+    };
+    Weak<DisplayObject> TargetAt(Point position);
+    Finger* FingerWithId(int id);
+    bool Follow(const Report& report);
+    bool Retarget(Finger& finger);
+    void TellOfTouches(const std::vector<Report>& reports);
+
     double width_;
     double height_;
     Color color_ = WHITE;
-    std::vector<Touch> touches_;
-    std::vector<TouchState> queue_;
-    std::vector<Weak<DisplayObject>> hovered_;
+    std::vector<Report> reports_;
+    std::vector<Finger> fingers_;   // in the order in which they began
 };
 
 }   // namespace Platform

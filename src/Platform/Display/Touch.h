@@ -29,17 +29,21 @@ struct Touch {
 class TouchEvent : public Event {
 public:
     static constexpr std::string_view TYPE = "touch";
-    explicit TouchEvent(std::vector<Touch> touches) : Event(std::string(TYPE), true), touches_(std::move(touches)) {}
+    explicit TouchEvent(std::vector<Touch> touches);
 
     const std::vector<Touch>& touches() const { return touches_; }
-    /// The first touch on the object or on anything in it, or null.
+    /// The first touch on the object or on anything in it, or null. An object that a listener has moved or removed
+    /// counts where it was when the event came.
     const Touch* TouchOn(const DisplayObject& object) const;
     const Touch* TouchOn(const DisplayObject& object, TouchPhase phase) const;
     std::vector<Touch> TouchesOn(const DisplayObject& object) const;
     const Touch* TouchWithId(int id) const;
 
 private:
+    bool isOn(std::size_t touch, const DisplayObject& object) const;
+
     std::vector<Touch> touches_;
+    std::vector<std::vector<Weak<DisplayObject>>> lines_;   // for each touch: its target and all containers around it
 };
 
 }   // namespace Platform

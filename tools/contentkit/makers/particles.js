@@ -14,8 +14,8 @@ const PARTS = {
   from: numbers('width height'),
   launch: numbers('angle angleVary speed speedVary'),
   pull: numbers('x y radial tangential'),
-  size: numbers('start startVary end'),
-  turn: numbers('start startVary end'),
+  size: numbers('start startVary end endVary'),
+  turn: numbers('start startVary end endVary'),
   color: { ...numbers('startAlpha endAlpha vary'), start: COLOUR, end: COLOUR },
 };
 

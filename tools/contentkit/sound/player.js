@@ -29,4 +29,4 @@ function playMidi(midi, folder) {
   return [0, 1].map(side => both.filter((_, i) => i % 2 === side));
 }
 
-module.exports = { playScore };
+module.exports = { playScore, SOUNDFONT };
