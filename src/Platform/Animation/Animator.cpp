@@ -12,7 +12,7 @@ constexpr double ROUNDING = 1e-9;   // sixty steps of 1/60 s make a second, what
 }
 
 /// Something that moves, or a call to come.
-struct Animator::Entry {
+struct Animatable::Entry {
     Animatable* animatable = nullptr;
     Weak<Counted> owner;   // the same object, as what is counted
     Ref<Counted> kept;     // set for tweens
@@ -63,28 +63,26 @@ bool Animator::isPending(CallId id) const {
 void Animator::Add(Counted& owner, Animatable& animatable, bool isKept) {
     if (Contains(animatable))
         return;
-    auto entry = std::make_shared<Entry>(Entry{.animatable = &animatable, .owner = owner});
+    const Ref keep(owner);   // its former animator may have been its only keeper
+    if (animatable.animator_)
+        animatable.animator_->Remove(animatable);
+    const auto entry = std::make_shared<Entry>(Entry{.animatable = &animatable, .owner = owner});
     if (isKept)
-        entry->kept = Ref(owner);
-    entries_.push_back(std::move(entry));
-    animatable.animator_ = *this;
-}
-
-std::shared_ptr<Animator::Entry> Animator::Find(const Animatable& animatable) const {
-    const auto found = std::ranges::find_if(
-        entries_, [&](const auto& entry) { return entry->animatable == &animatable && entry->isHere(); });
-    return found == entries_.end() ? nullptr : *found;
+        entry->kept = keep;
+    entries_.push_back(entry);
+    animatable.animator_ = this;
+    animatable.entry_ = entry.get();
 }
 
 void Animator::Remove(const Animatable& animatable) {
-    if (const auto entry = Find(animatable)) {
-        TakeOut(*entry);
-        Tidy();
-    }
+    if (!Contains(animatable))
+        return;
+    TakeOut(*animatable.entry_);
+    Tidy();
 }
 
 bool Animator::Contains(const Animatable& animatable) const {
-    return Find(animatable) != nullptr;
+    return animatable.animator_ == this;
 }
 
 void Animator::RemoveTweensOf(const Counted& object) {
@@ -107,8 +105,10 @@ void Animator::Purge() {
 }
 
 void Animator::TakeOut(Entry& entry) {
-    if (entry.isHere() && entry.animatable && entry.animatable->animator() == this)
+    if (entry.isHere() && entry.animatable) {
         entry.animatable->animator_ = nullptr;
+        entry.animatable->entry_ = nullptr;
+    }
     entry.hasLeft = true;
 }
 

@@ -22,11 +22,13 @@ public:
     virtual const Counted* animatedObject() const { return nullptr; }   // whom it moves
 
 protected:
-    Animator* animator() const { return animator_.get(); }   // the one that took it last, while it is there
+    Animator* animator() const { return animator_; }   // the one that holds it now
 
 private:
     friend class Animator;
-    Weak<Animator> animator_;
+    struct Entry;
+    Animator* animator_ = nullptr;
+    Entry* entry_ = nullptr;   // its place there
 };
 
 using CallId = std::uint32_t;
@@ -38,8 +40,9 @@ constexpr CallId NO_CALL = 0xFFFFFFFF;
 /// own, which can be paused and emptied without touching anybody else's.
 ///
 /// Tweens belong to their animator; display objects and nested animators are only known to it, and leave it when nobody
-/// keeps them. Each is held once, however often it is added. Entries advance in the order in which they came; whatever
-/// is added while they do starts with the next step, whatever is removed stops at once. Emptying calls nobody back.
+/// keeps them. Each is held once, however often it is added, and by the animator that took it last. Entries advance in
+/// the order in which they came; whatever is added while they do starts with the next step, whatever is removed stops
+/// at once. Emptying calls nobody back.
 class Animator : public Counted, public Animatable {
 public:
     Animator();
@@ -81,9 +84,8 @@ public:
     void AdvanceTime(double seconds) override;
 
 private:
-    struct Entry;
+    using Entry = Animatable::Entry;
     void Add(Counted& owner, Animatable& entry, bool isKept);
-    std::shared_ptr<Entry> Find(const Animatable& entry) const;
     void TakeOut(Entry& entry);
     void Tidy();
 
