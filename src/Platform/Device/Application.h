@@ -5,8 +5,10 @@
 #include "Platform/Device/DeviceFacts.h"
 #include "Platform/Display/Stage.h"
 
-#include <memory>
-#include <string>
+#include <functional>
+#include <optional>
+#include <set>
+#include <vector>
 
 namespace Platform {
 
@@ -29,6 +31,14 @@ public:
 /// touches and keys → timers → finished loads → per-frame handlers → the central animator; `Draw` then shows the stage
 /// if anything on it changed.
 ///
+///     while (!application.isExiting()) {
+///         window.HandleEvents();   // touches, keys, and whether the app is in front
+///         application.Step();
+///         if (application.Draw())
+///             window.Show();
+///     }
+///     application.Finish();
+///
 /// Events: ACTIVATE, DEACTIVATE (EventType) and KeyEvent, by priority of the listener.
 class Application : public EventDispatcher {
 public:
@@ -42,6 +52,21 @@ public:
     Animator& animator() { return *animator_; }   // the central one
     const DeviceFacts& device() const { return facts_; }
 
+    /// What the device itself shows above the app: an ad, the share sheet. Whatever the app does to its stage leaves
+    /// it alone, and a touch that lands on something here does not reach the app.
+    Stage& deviceLayer() { return *deviceLayer_; }
+    /// A page that lies over the whole app puts it to rest from the next step on, as on a phone. Each Cover needs an
+    /// Uncover, which wakes the app at once.
+    void Cover() { ++coverCount_; }
+    void Uncover();
+
+    /// What the window reports, in pixels of the stage.
+    void TouchBegan(int id, Point position);
+    void TouchMoved(int id, Point position);
+    void TouchEnded(int id, Point position, bool isCancelled = false);
+    void PointerHovers(std::optional<Point> position);
+    void PressKey(Key key, char32_t character = 0, bool isControlDown = false);
+
     void Step();
     /// True when the stage was drawn, false when nothing on it had changed.
     bool Draw();
@@ -49,13 +74,18 @@ public:
     bool isActive() const { return isActive_; }
     void Deactivate();   // listeners first, then stores are flushed, then all app time stands still
     void Activate();
+    /// For listeners of DEACTIVATE: the app's time goes on, unseen, until `isDone` says so, but no longer than
+    /// LONGEST_FAREWELL_SECONDS. It is meant for a save that has begun.
+    void FinishFirst(std::function<bool()> isDone);
+    static constexpr double LONGEST_FAREWELL_SECONDS = 10;
     /// In the background the display list, touches and the animator stand still. With `isSuspended` timers run on.
     void SetDisplaySuspended(bool isSuspended);
 
-    void PressKey(Key key, char32_t character = 0, bool isControlDown = false);
     void Exit(int status = 0);   // stores are flushed; the loop ends after this step
     bool isExiting() const { return isExiting_; }
     int exitStatus() const { return exitStatus_; }
+    /// The end of the program: the app is put to rest, and what it must finish first is finished.
+    void Finish();
 
     double now() const { return elapsed_; }           // seconds of app time since the start
     double frameRate() const { return frameRate_; }   // remembered for whoever asks; steps are always 1/60 s
@@ -64,11 +94,23 @@ public:
     void SetKeepsAwake(bool keepsAwake) { keepsAwake_ = keepsAwake; }
 
 private:
+    void Rest();
+    void Wake();
+    void AdvanceApp();
+    bool hasFarewell();
+    Stage& StageOfTouch(int id) { return deviceTouches_.contains(id) ? *deviceLayer_ : *stage_; }
+
     DeviceFacts facts_;
     Ref<Stage> stage_;
+    Ref<Stage> deviceLayer_;
     Ref<Animator> animator_;
+    std::set<int> deviceTouches_;   // fingers that came down on the device's own layer
+    std::vector<std::function<bool()>> farewells_;
+    double farewellEnds_ = 0;
     double elapsed_ = 0;
     double frameRate_ = 60;
+    int coverCount_ = 0;
+    bool isInBackground_ = false;
     bool isActive_ = true;
     bool isDisplaySuspended_ = false;
     bool keepsAwake_ = false;

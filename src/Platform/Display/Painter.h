@@ -6,6 +6,7 @@
 #include "Platform/Display/Image.h"
 
 #include <array>
+#include <functional>
 #include <memory>
 
 namespace Platform {
@@ -15,10 +16,10 @@ namespace Platform {
 ///     void Quad::Draw(Painter& painter) { painter.FillRectangle({0, 0, ownWidth_, ownHeight_}, color_); }
 class Painter {
 public:
-    Painter();   // needs a current GL context
+    Painter();   // needs a current GL context: the window makes it
     ~Painter();
 
-    /// The painter that the app draws with; display objects that are drawn into textures share it.
+    /// The window's painter. Throws std::runtime_error when there is no window.
     static Painter& instance();
 
     void BeginFrame(int width, int height, Color background);
@@ -26,6 +27,8 @@ public:
 
     /// Draws the object with its place, alpha, mask and filter. Containers call it for their children.
     void DrawObject(DisplayObject& object);
+    /// Draws it where the matrix puts its own coordinates, also when it is invisible or a mask in its place.
+    void DrawObject(DisplayObject& object, const Matrix& matrix, double alpha = 1);
 
     void DrawTexture(const Texture& texture, const Rectangle& place, Color tint = WHITE,
                      Smoothing smoothing = Smoothing::BILINEAR);
@@ -35,6 +38,10 @@ public:
     void DrawSprite(const Texture& texture, Point center, Point size, double rotation,
                     const std::array<float, 4>& rgba);
 
+    /// What `draw` draws goes into the texture, which begins at (0, 0), and nowhere else.
+    void DrawInto(TextureStorage& texture, const std::function<void()>& draw);
+    void Clear(Color color);   // alpha counts
+
     struct Statistics {
         int drawCalls = 0;
         int quads = 0;
@@ -42,7 +49,6 @@ public:
     const Statistics& statistics() const;   // of the last frame
 
 private:
-    friend class RenderTexture;
     struct Implementation;
     std::unique_ptr<Implementation> implementation_;
 };

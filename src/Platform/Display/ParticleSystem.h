@@ -5,6 +5,7 @@
 #include "Platform/Display/DisplayObject.h"
 #include "Platform/Display/Texture.h"
 
+#include <array>
 #include <limits>
 #include <vector>
 
@@ -17,7 +18,7 @@ namespace Platform {
 ///         <from width="40" height="10"/>                       where they begin, around the emitter
 ///         <launch angle="-90" angleVary="30" speed="220" speedVary="60"/>
 ///         <pull x="0" y="400" radial="0" tangential="0"/>      acceleration
-///         <size start="24" startVary="6" end="4"/>
+///         <size start="24" startVary="6" end="4"/>             the picture's width
 ///         <turn start="0" startVary="180" end="360"/>
 ///         <color start="#FFCB3D" startAlpha="1" end="#F6546F" endAlpha="0" vary="0.1"/>
 ///     </particles>
@@ -79,6 +80,8 @@ private:
         double life, age, startSize, endSize, startTurn, endTurn;
         std::array<float, 4> startColor, endColor;
     };
+    void Move(Particle& particle, double seconds) const;
+    void EmitFor(double seconds);
     void Emit();
 
     ParticleDescription description_;

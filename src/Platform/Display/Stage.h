@@ -28,6 +28,8 @@ public:
     void PointerHovers(std::optional<Point> position);   // a mouse without a pressed button; none when it left
     void CancelTouches();                                // the app loses the screen
     void DeliverTouches();
+    /// The finger scrolls, so it is no tap any more: from the next event on its touch is marked as cancelled.
+    void SpoilTap(int id);
 
     /// Per-frame listeners of the stage and of every object on it, in the order in which they came.
     void DeliverFrame(double seconds);

@@ -4,6 +4,7 @@
 #include "Platform/Display/DisplayObject.h"
 #include "Platform/Display/Texture.h"
 
+#include <memory>
 #include <string>
 
 namespace Platform {
@@ -14,8 +15,13 @@ enum class VerticalAlign { TOP, CENTER, BOTTOM };
 /// Written text. Nearly all words of the app are pictures; this is for prices, messages and the debug view.
 ///
 /// `width` and `height` are the box the text is laid out in. There is one typeface, whatever family is asked for.
+/// Should its file be missing, that is reported once, and texts take their room but show nothing.
 class TextField : public DisplayObject {
 public:
+    /// A TrueType or OpenType file for all texts made from now on; else it is the one that comes with the app's
+    /// content.
+    static void SetTypeface(const std::string& file);
+
     TextField(double width, double height, std::string text, double size, Color color = BLACK);
 
     const std::string& text() const { return text_; }
@@ -39,6 +45,8 @@ public:
 private:
     struct Layout;
     const Layout& layout() const;
+    void LayOutAgain();
+    void DrawLetters();
 
     std::string text_;
     double fontSize_;

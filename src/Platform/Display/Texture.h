@@ -12,7 +12,9 @@ namespace Platform {
 /// The pixels on the graphics card; as many textures as wish may show parts of them.
 class TextureStorage : public Counted {
 public:
-    TextureStorage(int width, int height);   // transparent
+    /// Its pixels are undefined until something is uploaded or drawn. Throws std::runtime_error when the graphics card
+    /// refuses, or when there is no window yet.
+    TextureStorage(int width, int height);
     ~TextureStorage() override;
 
     int width() const { return width_; }
@@ -22,10 +24,15 @@ public:
     void PrepareMipmaps();   // made when the first trilinear image is drawn
     void Upload(const Bitmap& bitmap, int fromRow, int rowCount);
 
+    unsigned Framebuffer();   // to draw into this texture; made when it is first asked for
+    bool PrepareStencil();    // for masks in it; true when it is new and must be cleared
+
 private:
     int width_;
     int height_;
     unsigned glName_ = 0;
+    unsigned framebuffer_ = 0;
+    unsigned stencil_ = 0;
     bool hasMipmaps_ = false;
 };
 
@@ -39,10 +46,13 @@ public:
     static Ref<Texture> FromBitmap(const Bitmap& bitmap);
     /// Uploads in slices over several steps; `onDone` gets the texture, or null when it failed, in a later step.
     static void FromBitmapAsync(Ref<Bitmap> bitmap, std::function<void(Ref<Texture>)> onDone);
+    /// The application calls it once a step. It uploads so many pixels, not so many milliseconds: runs repeat exactly.
+    static void AdvanceUploads();
 
     explicit Texture(Ref<TextureStorage> storage);
-    /// A part of another one. `frame` is the untrimmed picture seen from the region: (−frameX, −frameY, width, height);
-    /// an empty frame means that nothing was trimmed. `isRotated`: stored turned clockwise by a quarter.
+    /// A part of another one, in its coordinates. `frame` is the untrimmed picture seen from the region: (−frameX,
+    /// −frameY, width, height); an empty frame means that nothing was trimmed. `isRotated`: stored turned clockwise by
+    /// a quarter.
     Texture(const Texture& whole, Rectangle region, Rectangle frame = {}, bool isRotated = false);
 
     double width() const { return frame_.width; }   // as the picture was drawn, transparent borders included
@@ -50,6 +60,8 @@ public:
     const Rectangle& region() const { return region_; }   // in pixels of the storage
     const Rectangle& frame() const { return frame_; }
     bool isRotated() const { return isRotated_; }
+    double keptWidth() const { return isRotated_ ? region_.height : region_.width; }   // of what was not trimmed
+    double keptHeight() const { return isRotated_ ? region_.width : region_.height; }
     TextureStorage& storage() const { return *storage_; }
 
     const std::string& name() const { return name_; }   // within its atlas

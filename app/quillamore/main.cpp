@@ -1,0 +1,94 @@
+#include "../start/RunningApp.h"
+
+#include "Platform/Device/WindowInput.h"
+
+#include <SDL.h>
+
+#include <algorithm>
+#include <chrono>
+#include <cstdlib>
+#include <filesystem>
+#include <iostream>
+#include <thread>
+
+using namespace Platform;
+using Clock = std::chrono::steady_clock;
+
+namespace {
+
+constexpr int MOST_STEPS_AT_ONCE = 5;   // a slower machine plays slower, instead of jumping
+constexpr double SHARE_OF_SCREEN = 0.92;   // room for the window's frame
+
+std::string DefaultStorage() {
+    if (const char* data = std::getenv("XDG_DATA_HOME"); data && *data)
+        return std::string(data) + "/quillamore";
+    const char* home = std::getenv("HOME");
+    return std::string(home ? home : ".") + "/.local/share/quillamore";
+}
+
+/// The phone's shape, as large as the screen allows. A size that was asked for is kept where it fits.
+Options::Size SizeOfWindow(const Options& options) {
+    const Options::Size wanted = options.SizeOfScreen();
+    SDL_Rect screen{0, 0, wanted.width, wanted.height};
+    SDL_GetDisplayUsableBounds(0, &screen);
+    double scale = std::min(double(screen.w) / wanted.width, double(screen.h) / wanted.height) * SHARE_OF_SCREEN;
+    if (options.size)
+        scale = std::min(scale, 1.0);
+    return {int(wanted.width * scale), int(wanted.height * scale)};
+}
+
+void Play(Application& application, Window& window) {
+    const auto step = std::chrono::duration_cast<Clock::duration>(
+        std::chrono::duration<double>(Application::STEP_SECONDS));
+    WindowInput input(window, application);
+    auto next = Clock::now();
+    while (!application.isExiting()) {
+        input.Read();
+        for (int steps = 0; next <= Clock::now() && !application.isExiting(); next += step) {
+            if (++steps > MOST_STEPS_AT_ONCE) {
+                next = Clock::now();
+                break;
+            }
+            application.Step();
+        }
+        if (application.Draw())
+            window.Present();
+        std::this_thread::sleep_until(next);
+    }
+    application.Finish();
+}
+
+int Run(const Options& options) {
+    if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0 || std::string(SDL_GetCurrentVideoDriver()) == "offscreen") {
+        std::cerr << "There is no screen here to show the app on.\n"
+                     "To see it all the same, let it be played and take a picture:\n"
+                     "  printf 'run 5\\npicture app.png\\n' | build/release/journey -\n";
+        return 1;
+    }
+    const Options::Size size = SizeOfWindow(options);
+    Window window("Quillamore", size.width, size.height);
+    SDL_SetWindowResizable(window.handle(), SDL_FALSE);   // a phone does not change its shape
+
+    const std::string storage = options.storage.value_or(DefaultStorage());
+    std::filesystem::create_directories(storage);
+    RunningApp running(options, storage, window, SoundDevice::Kind::SPEAKERS);
+    Play(running.application(), window);
+    return running.application().exitStatus();
+}
+
+}   // namespace
+
+int main(int count, char** arguments) {
+    try {
+        const Options options = Options::Read({arguments + 1, arguments + count});
+        if (!options.scripts.empty())
+            throw std::invalid_argument("quillamore takes options only, not \"" + options.scripts.front() + "\"");
+        return Run(options);
+    } catch (const std::invalid_argument& error) {
+        std::cerr << error.what() << "\n\nquillamore [options]\n" << Options::Help();
+        return 2;
+    } catch (const std::exception& error) {
+        std::cerr << "Quillamore could not start: " << error.what() << "\n";
+        return 1;
+    }
+}

@@ -1,0 +1,104 @@
+#include "Options.h"
+
+#include "Platform/Core/Random.h"
+
+#include <charconv>
+#include <cstdio>
+#include <ctime>
+#include <filesystem>
+#include <sstream>
+#include <stdexcept>
+
+namespace {
+constexpr int SMALLEST_SIDE = 100;
+constexpr int LARGEST_SIDE = 8192;
+}   // namespace
+
+Options Options::Read(const std::vector<std::string>& arguments) {
+    Options options;
+    for (std::size_t i = 0; i < arguments.size(); ++i) {
+        const std::string& name = arguments[i];
+        const auto value = [&]() -> const std::string& {
+            if (++i == arguments.size())
+                throw std::invalid_argument(name + " needs a value");
+            return arguments[i];
+        };
+        if (name == "--device") {
+            options.device = value();
+        } else if (name == "--language") {
+            options.language = value();
+        } else if (name == "--size") {
+            options.size = value();
+        } else if (name == "--storage") {
+            options.storage = value();
+        } else if (name == "--date") {
+            options.date = value();
+        } else if (name == "--stage") {
+            options.stage = value();
+        } else if (name == "--frames") {
+            options.drawsFrames = true;
+        } else if (name == "--seed") {
+            const std::string& text = value();
+            std::uint64_t seed = 0;
+            if (std::from_chars(text.data(), text.data() + text.size(), seed).ptr != text.data() + text.size())
+                throw std::invalid_argument("--seed needs a number, not \"" + text + "\"");
+            options.seed = seed;
+        } else if (name == "--services") {
+            std::istringstream list(value());
+            for (std::string fault; std::getline(list, fault, ',');)
+                options.faults.push_back(fault);
+        } else if (name.starts_with("--")) {
+            throw std::invalid_argument("There is no option " + name);
+        } else {
+            options.scripts.push_back(name);
+        }
+    }
+    options.SizeOfScreen();   // complains now rather than later
+    return options;
+}
+
+const char* Options::Help() {
+    return "  --device android|ios|desktop     what the app believes to run on\n"
+           "  --language xx                    the language that the device prefers\n"
+           "  --size 768x1280                  the screen, in pixels\n"
+           "  --storage DIR                    where pictures and progress are kept\n"
+           "  --services no-video,...          services that fail: no-video, no-interstitial, close-early,\n"
+           "                                   share-refused, no-links, no-gallery, no-configuration;\n"
+           "                                   app-installed=ID: another app that is there\n"
+           "  --date 2026-12-26T10:00          the day and time at the start\n"
+           "  --seed N                         chance that repeats itself\n";
+}
+
+Options::Size Options::SizeOfScreen() const {
+    if (!size)
+        return {};
+    Size screen;
+    char rest = 0;
+    if (std::sscanf(size->c_str(), "%dx%d%c", &screen.width, &screen.height, &rest) != 2 ||
+        std::min(screen.width, screen.height) < SMALLEST_SIDE || std::max(screen.width, screen.height) > LARGEST_SIDE)
+        throw std::invalid_argument("--size needs something like 768x1280, not \"" + *size + "\"");
+    return screen;
+}
+
+Platform::DeviceFacts Options::Facts(const std::string& storageFolder) const {
+    Platform::DeviceFacts facts = Platform::FactsOf(device);
+    if (language)
+        facts.preferredLanguages = {*language};
+    facts.applicationFolder = (std::filesystem::read_symlink("/proc/self/exe").parent_path() / "package").string();
+    facts.storageFolder = storageFolder;
+    facts.cacheFolder = storageFolder + "/cache";
+    return facts;
+}
+
+void Options::SetTheScene() const {
+    if (seed)
+        Platform::SeedRandom(*seed);
+    if (!date)
+        return;
+    std::tm time{};
+    time.tm_isdst = -1;   // as the calendar says
+    const char* end = strptime(date->c_str(), "%Y-%m-%dT%H:%M", &time);
+    if (!end || *end)
+        throw std::invalid_argument("--date needs something like 2026-12-26T10:00, not \"" + *date + "\"");
+    Platform::SetNow(double(std::mktime(&time)) * 1000);
+}

@@ -1,0 +1,37 @@
+#pragma once
+
+#include "Platform/Device/DeviceFacts.h"
+
+#include <cstdint>
+#include <optional>
+#include <string>
+#include <vector>
+
+/// The device and the day that the app is to believe in, as the command line says.
+struct Options {
+    std::string device = "android";
+    std::optional<std::string> language;
+    std::optional<std::string> size;
+    std::optional<std::string> storage;
+    std::vector<std::string> faults;   // of the services
+    std::optional<std::uint64_t> seed;
+    std::optional<std::string> date;
+    std::string stage;                  // "test": not the app, but a few things to touch
+    bool drawsFrames = false;           // journey only
+    std::vector<std::string> scripts;   // likewise
+
+    /// Throws std::invalid_argument that says what is wrong.
+    static Options Read(const std::vector<std::string>& arguments);
+    static const char* Help();
+
+    struct Size {
+        int width = 768;
+        int height = 1280;
+    };
+    Size SizeOfScreen() const;
+
+    /// The facts that follow, with the package beside the program and its stores in `storageFolder`.
+    Platform::DeviceFacts Facts(const std::string& storageFolder) const;
+    /// Sets the clock and the source of chance where the options say so.
+    void SetTheScene() const;
+};

@@ -1,0 +1,23 @@
+#pragma once
+
+#include "Platform/Device/Application.h"
+
+#include <memory>
+#include <optional>
+#include <string>
+
+/// What the programs know of the app that they run: how to start it, and where in it one is.
+class PlayableApp {
+public:
+    virtual ~PlayableApp() = default;
+
+    /// The element of data.xml that the scene on the screen was made from; empty while none is active or a switch is
+    /// pending.
+    virtual std::string sceneName() const = 0;
+    /// Where something lies that no display object is named after, such as a position of a layout; in stage pixels.
+    virtual std::optional<Platform::Rectangle> PlaceOf(const std::string& name) const = 0;
+};
+
+std::unique_ptr<PlayableApp> StartApp(Platform::Application& application);
+/// A few things to touch, drag and see: for trying the window and the journeys themselves.
+std::unique_ptr<PlayableApp> StartTestStage(Platform::Application& application);

@@ -1,0 +1,36 @@
+#pragma once
+
+#include "Platform/Device/Application.h"
+#include "Platform/Device/Window.h"
+
+#include <cstdint>
+#include <vector>
+
+union SDL_Event;
+
+namespace Platform {
+
+/// Passes on what happens to the window: the mouse is a finger, Escape is the phone's Back key, and an app that is not
+/// in front rests.
+///
+///     WindowInput input(window, application);
+///     input.Read();   // before each step
+class WindowInput {
+public:
+    WindowInput(Window& window, Application& application) : window_(window), application_(application) {}
+    void Read();
+
+private:
+    void HandleMouse(const SDL_Event& event);
+    void HandleFinger(const SDL_Event& event);
+    void HandleKey(const SDL_Event& event);
+    void HandleWindow(const SDL_Event& event);
+    Point ToStage(double x, double y) const;   // from the window's own units
+    int TouchOfFinger(std::int64_t finger);
+
+    Window& window_;
+    Application& application_;
+    std::vector<std::int64_t> fingers_;   // touch 0 is the mouse, touch n is fingers_[n − 1]
+};
+
+}   // namespace Platform

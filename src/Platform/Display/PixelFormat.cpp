@@ -1,0 +1,55 @@
+#include "Platform/Display/PixelFormat.h"
+
+#include "Platform/Media/Bitmap.h"
+
+#include <GLES3/gl3.h>
+
+#include <algorithm>
+#include <vector>
+
+namespace Platform {
+namespace {
+
+std::uint32_t Multiplied(std::uint32_t channel, std::uint32_t alpha) {
+    const std::uint32_t product = channel * alpha + 128;   // rounded division by 255
+    return (product + (product >> 8)) >> 8;
+}
+
+std::uint32_t Divided(std::uint32_t channel, std::uint32_t alpha) {
+    return std::min<std::uint32_t>(255, (channel * 255 + alpha / 2) / alpha);
+}
+
+}   // namespace
+
+std::uint32_t ToCard(Color color) {
+    const std::uint32_t alpha = AlphaOf(color);
+    return alpha << 24 | Multiplied(BlueOf(color), alpha) << 16 | Multiplied(GreenOf(color), alpha) << 8 |
+           Multiplied(RedOf(color), alpha);
+}
+
+Color FromCard(std::uint32_t pixel) {
+    const std::uint32_t alpha = pixel >> 24;
+    if (alpha == 0)
+        return 0;
+    if (alpha == 255)
+        return MakeColor(255, pixel, pixel >> 8, pixel >> 16);
+    return MakeColor(alpha, Divided(pixel & 255, alpha), Divided(pixel >> 8 & 255, alpha),
+                     Divided(pixel >> 16 & 255, alpha));
+}
+
+void ToCard(const Color* from, std::uint32_t* to, std::size_t count) {
+    std::transform(from, from + count, to, [](Color color) { return ToCard(color); });
+}
+
+Ref<Bitmap> ReadPixels(int width, int height, bool isUpsideDown) {
+    std::vector<std::uint32_t> pixels(std::size_t(width) * height);
+    glReadPixels(0, 0, width, height, GL_RGBA, GL_UNSIGNED_BYTE, pixels.data());
+    const Ref<Bitmap> bitmap = Create<Bitmap>(width, height);
+    for (int row = 0; row < height; ++row) {
+        const auto from = pixels.begin() + std::ptrdiff_t(isUpsideDown ? height - 1 - row : row) * width;
+        std::transform(from, from + width, bitmap->pixels().begin() + std::ptrdiff_t(row) * width, FromCard);
+    }
+    return bitmap;
+}
+
+}   // namespace Platform

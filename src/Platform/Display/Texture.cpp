@@ -1,0 +1,155 @@
+#include "Platform/Display/Texture.h"
+
+#include "Platform/Core/Errors.h"
+#include "Platform/Display/PixelFormat.h"
+
+#include <GLES3/gl3.h>
+
+#include <algorithm>
+#include <deque>
+#include <stdexcept>
+
+namespace Platform {
+namespace {
+
+constexpr int PIXELS_PER_STEP = 160'000;   // about 1.3 ms
+
+struct PendingUpload {
+    Ref<Bitmap> bitmap;
+    std::function<void(Ref<Texture>)> onDone;
+    Ref<TextureStorage> storage;
+    int rowsDone = 0;
+
+    bool isFinished() const { return rowsDone == bitmap->height(); }
+    int Advance(int pixelBudget) {
+        if (!storage)
+            storage = Create<TextureStorage>(bitmap->width(), bitmap->height());
+        const int rows = std::clamp(pixelBudget / bitmap->width(), 1, bitmap->height() - rowsDone);
+        storage->Upload(*bitmap, rowsDone, rows);
+        rowsDone += rows;
+        return rows * bitmap->width();
+    }
+};
+
+std::deque<PendingUpload>& PendingUploads() {
+    static std::deque<PendingUpload> uploads;
+    return uploads;
+}
+
+}   // namespace
+
+TextureStorage::TextureStorage(int width, int height) : width_(width), height_(height) {
+    if (!glGetString(GL_VERSION))
+        throw std::runtime_error("No texture without a window to draw in");
+    int limit = 0;
+    glGetIntegerv(GL_MAX_TEXTURE_SIZE, &limit);
+    const std::string size = std::to_string(width) + " × " + std::to_string(height);
+    if (width < 1 || height < 1 || width > limit || height > limit)
+        throw std::runtime_error("No texture can be " + size + " pixels large");
+    while (glGetError() != GL_NO_ERROR) {   // someone else's
+    }
+    glGenTextures(1, &glName_);
+    glBindTexture(GL_TEXTURE_2D, glName_);
+    glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA8, width, height, 0, GL_RGBA, GL_UNSIGNED_BYTE, nullptr);
+    if (glGetError() != GL_NO_ERROR) {
+        glDeleteTextures(1, &glName_);
+        throw std::runtime_error("The graphics card has no room for a texture of " + size + " pixels");
+    }
+}
+
+TextureStorage::~TextureStorage() {
+    glDeleteFramebuffers(1, &framebuffer_);
+    glDeleteRenderbuffers(1, &stencil_);
+    glDeleteTextures(1, &glName_);
+}
+
+void TextureStorage::Upload(const Bitmap& bitmap, int fromRow, int rowCount) {
+    static std::vector<std::uint32_t> rows;   // reused: this runs in every step while large pictures arrive
+    rows.resize(std::size_t(bitmap.width()) * rowCount);
+    ToCard(bitmap.pixels().data() + std::size_t(fromRow) * bitmap.width(), rows.data(), rows.size());
+    glBindTexture(GL_TEXTURE_2D, glName_);
+    glTexSubImage2D(GL_TEXTURE_2D, 0, 0, fromRow, bitmap.width(), rowCount, GL_RGBA, GL_UNSIGNED_BYTE, rows.data());
+    hasMipmaps_ = false;
+}
+
+void TextureStorage::PrepareMipmaps() {
+    if (hasMipmaps_)
+        return;
+    glBindTexture(GL_TEXTURE_2D, glName_);
+    glGenerateMipmap(GL_TEXTURE_2D);
+    hasMipmaps_ = true;
+}
+
+unsigned TextureStorage::Framebuffer() {
+    hasMipmaps_ = false;   // whoever asks is about to draw
+    if (!framebuffer_) {
+        glGenFramebuffers(1, &framebuffer_);
+        glBindFramebuffer(GL_FRAMEBUFFER, framebuffer_);
+        glFramebufferTexture2D(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_TEXTURE_2D, glName_, 0);
+        if (glCheckFramebufferStatus(GL_FRAMEBUFFER) != GL_FRAMEBUFFER_COMPLETE)
+            throw std::runtime_error("The graphics card cannot draw into this texture");
+    }
+    return framebuffer_;
+}
+
+bool TextureStorage::PrepareStencil() {
+    if (stencil_)
+        return false;
+    glGenRenderbuffers(1, &stencil_);
+    glBindRenderbuffer(GL_RENDERBUFFER, stencil_);
+    glRenderbufferStorage(GL_RENDERBUFFER, GL_DEPTH24_STENCIL8, width_, height_);
+    glBindFramebuffer(GL_FRAMEBUFFER, Framebuffer());
+    glFramebufferRenderbuffer(GL_FRAMEBUFFER, GL_DEPTH_STENCIL_ATTACHMENT, GL_RENDERBUFFER, stencil_);
+    return true;
+}
+
+Ref<Texture> Texture::FromBitmap(const Bitmap& bitmap) {
+    const Ref<TextureStorage> storage = Create<TextureStorage>(bitmap.width(), bitmap.height());
+    storage->Upload(bitmap, 0, bitmap.height());
+    return Create<Texture>(storage);
+}
+
+void Texture::FromBitmapAsync(Ref<Bitmap> bitmap, std::function<void(Ref<Texture>)> onDone) {
+    PendingUploads().push_back({std::move(bitmap), std::move(onDone)});
+}
+
+void Texture::AdvanceUploads() {
+    std::vector<std::pair<std::function<void(Ref<Texture>)>, Ref<Texture>>> finished;
+    for (int budget = PIXELS_PER_STEP; budget > 0 && !PendingUploads().empty();) {
+        PendingUpload& upload = PendingUploads().front();
+        const bool isWell = Guarded("texture upload", [&] { budget -= upload.Advance(budget); });
+        if (isWell && !upload.isFinished())
+            continue;
+        finished.emplace_back(std::move(upload.onDone), isWell ? Create<Texture>(upload.storage) : nullptr);
+        PendingUploads().pop_front();
+    }
+    for (auto& [onDone, texture] : finished)   // last: they may order more
+        Guarded("texture upload", [&] { onDone(std::move(texture)); });
+}
+
+Texture::Texture(Ref<TextureStorage> storage)
+    : storage_(std::move(storage)),
+      region_{0, 0, double(storage_->width()), double(storage_->height())},
+      frame_(region_) {}
+
+Texture::Texture(const Texture& whole, Rectangle region, Rectangle frame, bool isRotated)
+    : storage_(whole.storage_), region_(region), frame_(frame), isRotated_(isRotated || whole.isRotated_) {
+    if (frame_.isEmpty())
+        frame_ =
+            isRotated ? Rectangle{0, 0, region.height, region.width} : Rectangle{0, 0, region.width, region.height};
+
+    // What the whole picture's trimmed borders held is transparent here too.
+    const Rectangle kept{-whole.frame_.x, -whole.frame_.y, whole.keptWidth(), whole.keptHeight()};
+    const Rectangle seen = region.Intersection(kept);
+    if (!isRotated) {
+        frame_.x -= seen.x - region.x;
+        frame_.y -= seen.y - region.y;
+    }
+    const Rectangle stored{seen.x - kept.x, seen.y - kept.y, seen.width, seen.height};
+    region_ =
+        whole.isRotated_ ? Rectangle{kept.height - stored.bottom(), stored.x, stored.height, stored.width} : stored;
+    region_.x += whole.region_.x;
+    region_.y += whole.region_.y;
+}
+
+}   // namespace Platform
