@@ -6,7 +6,8 @@
 
 #include <cmath>
 
-// Until the app's own context can be built, these stand in for it. They give way to the real ones by themselves.
+// While parts of the app's context are still missing, these stand in for them: a part that has its source file is used
+// as it is.
 #define STAND_IN [[gnu::weak]]
 
 namespace Brastel {
@@ -23,20 +24,29 @@ constexpr const char* DATA = R"(
 
 }   // namespace
 
+#if !__has_include("Brastel/GameInterface/GameInfo.cpp")
 STAND_IN GlobalGameInfo& GameInfo::gloablGameInfo() {
     return *context;
 }
+#endif
+#if !__has_include("Brastel/Wrappers/FirebaseWrapper.cpp")
 STAND_IN void FirebaseWrapper::LogError(const std::string&, const std::string& message, const std::string& detail) {
     reportedErrors.push_back(detail.empty() ? message : detail);
 }
 STAND_IN FirebaseWrapper::FirebaseWrapper(const AppOperatingSystems&) : isMobileDevice_(true) {}
+#endif
+#if !__has_include("Brastel/Config/AppOperatingSystems.cpp")
 STAND_IN AppOperatingSystems::AppOperatingSystems(const XmlElement&) : isAndroid_(true) {}
+#endif
+#if !__has_include("Brastel/Config/AppLanguages.cpp")
 STAND_IN LanguageInfo::LanguageInfo(const std::string& base, std::uint32_t index, const XmlElement& xml, Assets&)
     : language_(xml.Text("name")), path_(base + "/" + xml.Text("path")), flagAssetIndex_(NONE), languageIndex_(index) {}
 STAND_IN AppLanguages::AppLanguages(const XmlElement& xml, Assets& assets, const std::string& basePath) {
     for (const XmlElement& language : xml.Children("language"))
         languages_.emplace_back(basePath, std::uint32_t(languages_.size()), language, assets);
 }
+#endif
+#if !__has_include("Brastel/Config/AppSetting.cpp")
 STAND_IN AppSetting::AppSetting(const AppLanguages& languages)
     : languages_(languages), language_(&languages.all()[0]) {}
 STAND_IN const LanguageInfo& AppSetting::SwitchLanguage(const std::string& code) {
@@ -45,6 +55,8 @@ STAND_IN const LanguageInfo& AppSetting::SwitchLanguage(const std::string& code)
             language_ = &language;
     return *language_;
 }
+#endif
+#if !__has_include("Brastel/GameInterface/GlobalGameInfo.cpp")
 STAND_IN GlobalGameInfo::GlobalGameInfo(Stage& stage, AppSetting& setting, AppOperatingSystems& operatingSystems,
                                         Assets& assets, SoundMngr& soundMngr, MusicMngr& musicMngr, double scaleX,
                                         double scaleY, FirebaseWrapper& analytics, AdWrapperInterface* adWrapper,
@@ -60,6 +72,8 @@ STAND_IN GlobalGameInfo::GlobalGameInfo(Stage& stage, AppSetting& setting, AppOp
       analytics_(analytics),
       adWrapper_(adWrapper),
       globals_(globals) {}
+#endif
+#if !__has_include("Brastel/Assets/SoundMngr.cpp")
 STAND_IN std::uint32_t SoundMngr::AddSound(const std::string&, std::uint32_t, double) {
     return NONE;
 }
@@ -71,9 +85,12 @@ STAND_IN Ref<SoundChannel> SoundMngr::PlaySound(std::uint32_t, bool, Callback, d
     return nullptr;
 }
 STAND_IN void SoundMngr::PlaySounds(std::vector<std::uint32_t>, Callback, std::vector<double>, const std::string&) {}
+#endif
+#if !__has_include("Brastel/SceneInterface/Scene.cpp")
 STAND_IN Ref<Texture> Scene::AtlasTextureFromName(const std::string&, const std::string&) const {
     return nullptr;
 }
+#endif
 
 struct AppFixture::Context {
     explicit Context(Stage& stage) : stage(stage) {}

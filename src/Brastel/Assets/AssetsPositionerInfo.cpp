@@ -221,9 +221,9 @@ bool AssetsPositionerInfo::PlaceAsset(AssetPositionInfo& position) {
 }
 
 /// Who shows a picture must have loaded it.
-void AssetsPositionerInfo::RequireLoaded(const AssetPositionInfo& position) const {
+void AssetsPositionerInfo::RequireLoaded(const AssetPositionInfo& position, const std::string& fault) const {
     if (!Context().assets().Asset(position.assetNumber()).isLoaded())
-        throw std::logic_error("Unexpeceted flow!! Missing image in Positioner!!! " + position.xml().Path());
+        throw std::logic_error(fault + " " + position.xml().Path());
 }
 
 void AssetsPositionerInfo::PlaceObject(AssetPositionInfo& position, const Ref<DisplayObject>& object, const Fit& fit) {
@@ -253,7 +253,7 @@ void AssetsPositionerInfo::AssignAsset(const std::string& name, std::uint32_t as
 void AssetsPositionerInfo::AssignAssetToSprite(const std::string& name, std::uint32_t assetIndex, Container& container,
                                                const SoundIds& soundIds) {
     AssignAsset(name, assetIndex, false);
-    RequireLoaded(Position(name));
+    RequireLoaded(Position(name), "Asset image is missing..");
     if (const Ref<Image> image = Context().assets().Asset(assetIndex).image())
         container.AddChild(image);
     PlaySounds(soundIds);

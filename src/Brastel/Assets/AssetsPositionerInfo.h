@@ -128,7 +128,8 @@ private:
     void FinishLoading();
     AssetPositionInfo& Position(const std::string& name) const;   // throws when there is none
     bool PlaceAsset(AssetPositionInfo& position);
-    void RequireLoaded(const AssetPositionInfo& position) const;
+    void RequireLoaded(const AssetPositionInfo& position,
+                       const std::string& fault = "Unexpeceted flow!! Missing image in Positioner!!!") const;
     void PlaceObject(AssetPositionInfo& position, const Ref<DisplayObject>& object, const Fit& fit);
     void Restack(const AssetPositionInfo& position, Container& container);
     void PlaySounds(const SoundIds& soundIds);

@@ -146,6 +146,15 @@ TEST_F(PositionerTest, GridsFillABlockOrTheScreen) {
     ExpectPlace(PlaceOf(*page, "bg"), {0, 0, STAGE_WIDTH, STAGE_HEIGHT}, "background");
 }
 
+TEST_F(PositionerTest, SeveralCopiesOfAPictureShareOnePlace) {
+    AssetsPositionerInfo block = Read(R"(<object name="a" x="10" y="20" width="230" height="100" scale="off"/>)");
+    const Ref<Image> star = Create<Image>(Texture::FromBitmap(Bitmap(10, 10)));
+    const std::vector<Ref<Image>> stars = block.InsertMultiInstanceObjectInPosition("a", *star, 2);
+    ASSERT_EQ(stage().childCount(), 2);
+    ExpectPlace(stars[0]->StageBounds(), {12.5, 20, 100, 100}, "first");   // two cells of 105 with a gap of 10
+    ExpectPlace(stars[1]->StageBounds(), {127.5, 20, 100, 100}, "second");
+}
+
 TEST_F(PositionerTest, ObjectsComeInAsTheLayoutSays) {
     const struct {
         std::string animation;

@@ -1,7 +1,9 @@
 #include "Brastel/SceneInfra/Spritesheet/AtlasLoader.h"
 
 #include "../Fixture.h"
+#include "Brastel/SceneInfra/Spritesheet/AtlasBackgroundImages.h"
 #include "Brastel/SceneInfra/Spritesheet/AtlasItemInfo.h"
+#include "Brastel/SceneInfra/StoreBadges.h"
 
 namespace Brastel {
 namespace {
@@ -104,6 +106,41 @@ TEST_F(AtlasLoaderTest, APictureOfALayoutKnowsItsAtlasAndItsPlace) {
     EXPECT_EQ(star.atlasId(), "");
     EXPECT_DOUBLE_EQ(star.dim().y, 450);
     EXPECT_DOUBLE_EQ(AtlasItemInfo(xml, "", 2).dim().y, 400);
+}
+
+TEST_F(AtlasLoaderTest, ABackgroundFillsTheStageAndItsPartsLieOnTop) {
+    WriteAtlas("assets/global/home", {"tree", "meadow", "unused"});
+    const auto home = std::make_shared<AtlasLoader>("home");
+    AtlasBackgroundImages images(home, XmlElement::Parse(R"(<atlas>
+        <partial_background name="missing"/><partial_background name="tree" x="100" y="200" width="300" height="400"/>
+        <background name="meadow"/><background name="unused"/></atlas>)"));
+    EXPECT_TRUE(Load(*home));
+    images.AddSceneObjects();
+    images.AddSceneObjects();
+    ASSERT_EQ(stage().childCount(), 2);
+    EXPECT_EQ(stage().ChildAt(0), images.GetBackground("meadow").get());
+    EXPECT_EQ(stage().ChildAt(0)->StageBounds(), (Rectangle{0, 0, STAGE_WIDTH, STAGE_HEIGHT}));
+    EXPECT_EQ(stage().ChildAt(1), images.GetBackground("tree").get());
+    EXPECT_DOUBLE_EQ(stage().ChildAt(1)->y(), 450);
+    images.Dispose();
+    EXPECT_EQ(stage().childCount(), 0);
+}
+
+TEST_F(AtlasLoaderTest, ABadgeSpeaksTheLanguageOfTheAppOrElseEnglish) {
+    const struct {
+        std::vector<std::string> pictures;
+        std::string badge;
+    } CASES[] = {{{"en", "de"}, "de"}, {{"en", "fr"}, "en"}, {{"fr"}, ""}};
+    setting().SwitchLanguage("de");
+    for (const auto& [pictures, badge] : CASES) {
+        WriteAtlas("assets/global/badges", pictures);
+        StoreBadges badges("badges", true, setting());
+        bool isDone = false;
+        badges.Load([&] { isDone = true; });
+        RunUntil([&] { return isDone; });
+        const Ref<Image> image = badges.badgeImage();
+        EXPECT_EQ(image ? image->texture()->name() : "", badge);
+    }
 }
 
 }   // namespace
