@@ -190,6 +190,8 @@ TEST_F(FigureTest, FaultyFilesSayWhatIsWrong) {
          "order"},
         {R"({"bones": [{"name": "a"}], "animations": {"go": {"bones": {"a": {"move": [[0, 1]]}}}}})", "{}",
          "incomplete"},
+        {R"({"bones": [{"name": "a"}], "animations": {"go": {"bones": {"a": {"turn": [[0, 1, "jump"]]}}}}})", "{}",
+         "jump"},
         {R"({"bones": [{"name": "a"}], "default": "go"})", "{}", "'go'"},
     };
     for (const auto& [skeleton, parts, reason] : CASES)
