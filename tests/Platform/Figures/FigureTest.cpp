@@ -1,10 +1,13 @@
 #include "Platform/Device/Window.h"
 #include "Platform/Display/Stage.h"
 #include "Platform/Figures/Figure.h"
+#include "Platform/Media/Loading.h"
+#include "tests/Platform/TemporaryFolder.h"
 
 #include <gtest/gtest.h>
 
 #include <cmath>
+#include <thread>
 
 namespace Platform {
 namespace {
@@ -172,6 +175,36 @@ TEST_F(FigureTest, MovesOnWhenTheAnimatorsAreEmptied) {
     animator->AdvanceTime(1);
     ExpectHandAt({30, 20}, "a round is over");
     stage.RemoveChildren();
+}
+
+TEST_F(FigureTest, IsReadFromThreeFiles) {
+    const TemporaryFolder folder;
+    const Bytes png = EncodePng(*Create<Bitmap>(8, 8));
+    for (const std::string name : {"arm", "torn", "broken"}) {
+        folder.WriteText(name + "_skeleton.json", name == "torn" ? std::string(ARM).substr(0, 300) : ARM);
+        folder.WriteText(name + "_parts.json", PARTS);
+        folder.Write(name + "_parts.png", png);
+    }
+    folder.WriteText("broken_parts.png", "no picture");
+    const struct {
+        const char* name;
+        const char* missing;   // part of the reason; none: it can be read
+    } CASES[] = {{"arm", ""}, {"broken", "broken_parts.png"}, {"torn", "torn"}, {"nobody", "nobody_skeleton.json"}};
+    for (const auto& [name, missing] : CASES) {
+        int calls = 0;
+        Skeleton::Load(folder.PathOf(name), [&](const Ref<Skeleton>& read, const std::string& reason) {
+            calls++;
+            EXPECT_EQ(bool(read), reason.empty()) << name;
+            EXPECT_NE(reason.find(missing), std::string::npos) << reason;
+        });
+        EXPECT_EQ(calls, 0) << "never inside the call that starts it";
+        for (int step = 0; step < 2000 && calls == 0; step++) {
+            Workers::instance().DeliverFinished();
+            Texture::AdvanceUploads();
+            std::this_thread::sleep_for(std::chrono::milliseconds(1));
+        }
+        EXPECT_EQ(calls, 1) << name;
+    }
 }
 
 TEST_F(FigureTest, FaultyFilesSayWhatIsWrong) {
