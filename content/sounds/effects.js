@@ -66,7 +66,7 @@ exports.colouring = {
     bells: { instrument: 'music box', volume: 90, notes: 'G5 C6 E6 G6 - E6 G6 C7 - - - -' },
     harp: { instrument: 'harp', volume: 70, notes: 'C4 G4 C5 E5 G4 C5 E5 C4+G4+C5 - - - -' },
   } } },
-  bird: { ...tune('bird', 'C5 - -', 120, 80), seconds: 1.5 }, // now and then, while a picture is open
+  bird: { ...tune('bird', 'G4 - -', 120, 80), seconds: 1.5 }, // now and then, while a picture is open
 };
 
 exports.gifts = {

@@ -32,13 +32,13 @@ function trim(sides, { fade = .03 } = {}) {
   end = Math.min(sides[0].length, end + fall);
   return sides.map(side => side.slice(start, end).map((sample, i, all) => sample * Math.min(1, i / rise, (all.length - 1 - i) / fall)));
 }
+const peak = sides => sides.reduce((most, side) => side.reduce((most, sample) => Math.max(most, Math.abs(sample)), most), 0);
 
 /// Lets a long sound fade away within so many seconds.
 function shorten(side, seconds) {
   const length = Math.min(side.length, Math.round(seconds * RATE));
   return side.slice(0, length).map((sample, i) => sample * Math.min(1, 3 * (1 - i / length)));
 }
-const peak = sides => sides.reduce((most, side) => side.reduce((most, sample) => Math.max(most, Math.abs(sample)), most), 0);
 
 /// Loudness as the ear weighs it (ITU-R BS.1770, in LUFS). A short effect is as loud as its loudest moment.
 function loudness(sides, { loudestMoment = false } = {}) {
