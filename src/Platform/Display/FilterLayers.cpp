@@ -138,14 +138,17 @@ FilterLayers::Layer FilterLayers::Recolored(const Layer& layer, const ColorMatri
 }
 
 FilterLayers::Layer FilterLayers::Blurred(Layer layer, Point deviation) {
-    while (std::max(deviation.x, deviation.y) > WIDEST_BLUR && layer.columns > 1 && layer.rows > 1) {
-        const Layer half = NewLayer(layer.place, (layer.columns + 1) / 2, (layer.rows + 1) / 2);
-        painter_.DrawInto(*half.storage, [&] {
+    while (std::max(deviation.x, deviation.y) > WIDEST_BLUR) {
+        const int shrinkX = deviation.x > WIDEST_BLUR ? 2 : 1;
+        const int shrinkY = deviation.y > WIDEST_BLUR ? 2 : 1;
+        const Layer smaller =
+            NewLayer(layer.place, (layer.columns + shrinkX - 1) / shrinkX, (layer.rows + shrinkY - 1) / shrinkY);
+        painter_.DrawInto(*smaller.storage, [&] {
             painter_.Clear(0);
-            Show(layer, {0, 0, double(half.columns), double(half.rows)});
+            Show(layer, {0, 0, double(smaller.columns), double(smaller.rows)});
         });
-        layer = half;
-        deviation = deviation * 0.5;
+        layer = smaller;
+        deviation = {deviation.x / shrinkX, deviation.y / shrinkY};
     }
     for (const Point direction : {Point{deviation.x, 0}, Point{0, deviation.y}}) {
         const double along = direction.x + direction.y;

@@ -1,0 +1,63 @@
+#pragma once
+
+#include "Platform/Device/Window.h"
+#include "Platform/Display/Image.h"
+#include "Platform/Display/Painter.h"
+#include "Platform/Display/Quad.h"
+#include "Platform/Display/RenderTexture.h"
+
+#include <gtest/gtest.h>
+
+#include <map>
+#include <string>
+#include <vector>
+
+namespace Platform {
+
+/// A picture as a test writes it: one text per row, one letter per pixel. '.' is transparent.
+using Rows = std::vector<std::string>;
+
+inline const std::map<char, Color> LETTERS{
+    {'.', 0},          {'r', 0xFFFF0000}, {'g', 0xFF00FF00}, {'b', 0xFF0000FF},
+    {'w', 0xFFFFFFFF}, {'k', 0xFF000000}, {'y', 0xFFFFFF00}, {'h', 0x80FF0000},   // half red
+};
+
+inline Ref<Bitmap> FromRows(const Rows& rows) {
+    const Ref<Bitmap> bitmap = Create<Bitmap>(int(rows.front().size()), int(rows.size()));
+    for (int y = 0; y < bitmap->height(); ++y)
+        for (int x = 0; x < bitmap->width(); ++x)
+            bitmap->SetPixel(x, y, LETTERS.at(rows[y][x]));
+    return bitmap;
+}
+
+inline Rows ToRows(const Bitmap& bitmap) {
+    Rows rows(bitmap.height());
+    for (int y = 0; y < bitmap.height(); ++y)
+        for (int x = 0; x < bitmap.width(); ++x) {
+            char letter = '?';
+            for (const auto& [name, color] : LETTERS)
+                if (color == bitmap.Pixel(x, y))
+                    letter = name;
+            rows[y] += letter;
+        }
+    return rows;
+}
+
+/// Tests that draw, each in a window of its own in memory.
+class Drawing : public testing::Test {
+protected:
+    static constexpr int WINDOW_SIZE = 64;
+    Window window{"Test", WINDOW_SIZE, WINDOW_SIZE, Window::Place::MEMORY};
+
+    static Rows Look(DisplayObject& object, int width, int height, Color background = 0) {
+        return ToRows(*DrawToBitmap(object, width, height, {}, 1, background));
+    }
+    static Ref<Quad> MakeQuad(const Rectangle& place, char letter) {
+        Ref<Quad> quad = Create<Quad>(place.width, place.height, LETTERS.at(letter));
+        quad->SetPosition({place.x, place.y});
+        return quad;
+    }
+    static Ref<Image> MakeImage(const Rows& rows) { return Create<Image>(Texture::FromBitmap(*FromRows(rows))); }
+};
+
+}   // namespace Platform
