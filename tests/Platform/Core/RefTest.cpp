@@ -3,6 +3,7 @@
 #include <gtest/gtest.h>
 
 namespace Platform {
+namespace {
 
 // A popup that listens to itself, greets whoever asks while it leaves, and is looked at by others.
 struct Popup : EventDispatcher {
@@ -28,4 +29,5 @@ TEST(Ref, NobodyFindsAnObjectThatIsLeaving) {
     EXPECT_FALSE(seenWhileLeaving);
 }
 
+}   // namespace
 }   // namespace Platform

@@ -8,6 +8,7 @@
 #include <functional>
 
 namespace Platform {
+namespace {
 
 std::ostream& operator<<(std::ostream& out, const Rectangle& r) {
     return out << r.width << " x " << r.height << " at " << r.x << ", " << r.y;
@@ -145,4 +146,5 @@ TEST(DisplayObject, DisposingIsHarmlessAndMayBeRepeated) {
     }
 }
 
+}   // namespace
 }   // namespace Platform
