@@ -14,5 +14,6 @@ endif()
 
 if(QUILLAMORE_SANITIZERS)
     add_compile_options(-fsanitize=address,undefined -fno-sanitize-recover=undefined -fno-omit-frame-pointer -O1)
+    set(CMAKE_CXX_FLAGS_DEBUG "-g1")   # lines in reports, and a quicker build
     add_link_options(-fsanitize=address,undefined)
 endif()
