@@ -40,15 +40,19 @@ void PrintTree(const DisplayObject& object, int depth) {
             PrintTree(*child, depth + 1);
 }
 
-/// Calls `visit` with every visible and touchable object of that name, the topmost first, until it says true.
+/// Calls `visit` with every visible object of that name, the topmost first, until it says true.
 bool VisitNamed(DisplayObject& object, const std::string& name, const std::function<bool(DisplayObject&)>& visit) {
-    if (!object.visible() || !object.touchable())
+    if (!object.visible())
         return false;
     if (const auto* container = dynamic_cast<Container*>(&object))
         for (int i = container->childCount() - 1; i >= 0; --i)
             if (VisitNamed(*container->ChildAt(i), name, visit))
                 return true;
     return object.name() == name && visit(object);
+}
+
+bool isTouchable(const DisplayObject& object) {
+    return object.touchable() && (!object.parent() || isTouchable(*object.parent()));
 }
 
 }   // namespace
@@ -270,7 +274,7 @@ Point Player::PlaceOf(const std::string& name) const {
     for (Stage* stage : {&application_.deviceLayer(), &application_.stage()}) {
         VisitNamed(*stage, name, [&](DisplayObject& object) {
             const Rectangle seen = object.StageBounds().Intersection(screen);
-            if (seen.isEmpty())
+            if (seen.isEmpty() || !isTouchable(object))
                 return false;
             const DisplayObject* hit = stage->HitTest(seen.center());
             if (hit && hit->isDescendantOf(object))

@@ -35,7 +35,7 @@ private:
     void EnterHall() {
         Clear("hall", 0xFFF4DC);
         AddDisc("lamp", {384, 300}, 90, 0xFFD35C, [this] { CountTap(); });
-        AddDisc("door", {384, 1100}, 80, 0xA9714B, [this] { EnterCinema(); });
+        AddDisc("door", {660, 700}, 80, 0xA9714B, [this] { EnterCinema(); });
         AddDisc("trap", {80, 1200}, 40, 0x333333, [] { throw std::runtime_error("Somebody stepped into the trap"); });
         ball_ = AddDisc("ball", {150, 700}, 70, 0xF6546F, nullptr);
         drags_.Listen(*ball_);
@@ -87,8 +87,12 @@ private:
     }
 
     void Drag(TouchEvent& event) {
-        if (const Touch* touch = event.TouchOn(*ball_))
-            ball_->SetPosition(touch->position);
+        const Touch* touch = event.TouchOn(*ball_);
+        if (!touch || touch->phase == TouchPhase::HOVER)
+            return;
+        ball_->SetPosition(touch->position);
+        if (touch->phase == TouchPhase::ENDED)
+            store_->Set("isOnFloor", PlaceOf("floor")->Contains(touch->position));
     }
 
     Application& application_;

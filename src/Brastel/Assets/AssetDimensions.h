@@ -5,6 +5,7 @@
 #include "Platform/Display/DisplayObject.h"
 
 #include <limits>
+#include <string>
 
 namespace Brastel {
 
@@ -38,6 +39,8 @@ public:
     bool isEqual(const AssetDimensions& other) const;
 
 private:
+    void Align(const std::string& align, const DisplayObject& stage);
+
     double scale_ = std::numeric_limits<double>::quiet_NaN();
     double extraScale_ = 1;
     XmlElement xml_;

@@ -34,9 +34,11 @@ public:
     IAsset& Asset(std::uint32_t index) const;
 
     bool IsAssetAvailable(const std::string& path, bool isExternal = false) const;
-    bool FileExists(const std::string& folder, const std::string& path) const;
-    void LanguageChanged();   // unloads what differs by language
+    bool FileExists(const std::string& folder, const std::string& path) const;   // of the app, such as "assets/de"
+    void LanguageChanged();                                                      // unloads what differs by language
     const std::string& globalAssetsPath() const { return globalBasePath_; }
+    /// The folder to load a file from: the language's or the common one when it differs by language, else the global.
+    std::string BasePathOf(std::uint32_t index, const std::string& languagePath) const;
     std::uint32_t numAssets() const { return std::uint32_t(assets_.size()); }
 
     /// The three files of a skeletal figure.

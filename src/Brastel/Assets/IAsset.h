@@ -17,7 +17,8 @@ class AssetDimensions;
 /// One file of the asset tree: registered once, loaded and let go as often as its owners come and leave.
 ///
 /// `Load` calls back once, whether the file could be read or not; whoever needs what is in it tests for it. The
-/// callback comes in a later step, unless nothing had to be read. What a kind does not hold is null.
+/// callback comes in a later step, unless nothing had to be read; also when the file was let go meanwhile. What a kind
+/// does not hold is null.
 class IAsset : public Counted {
 public:
     /// Reads `basePath`/<its relative path>.
@@ -25,6 +26,8 @@ public:
     virtual void Dimensions(const AssetDimensions& dimensions) = 0;   // places its image
     virtual void Unload() = 0;
     virtual void UnloadImage() {}   // a picture keeps its pixels for a quick return
+    /// Shows a picture that was loaded as pixels only; `image` is there afterwards, unless that failed.
+    virtual void LoadImage(Callback onLoadComplete) { CallOnce(onLoadComplete); }
     /// The folder to load it from: the given language's, or the common one where that language lacks it.
     virtual std::string LanguageBasePath(const std::string& languagePath) const = 0;
 

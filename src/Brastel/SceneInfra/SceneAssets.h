@@ -3,15 +3,14 @@
 #include "Brastel/Assets/AssetDimensions.h"
 #include "Brastel/Assets/Assets.h"
 #include "Platform/Core/Callback.h"
+#include "Platform/Display/Container.h"
 
-#include <memory>
 #include <optional>
 #include <vector>
 
 namespace Brastel {
 
 class AppSetting;
-class SceneAssetsLoader;
 
 /// A file that a scene uses, and where its picture goes.
 struct SceneAssetInfo {
@@ -24,7 +23,6 @@ struct SceneAssetInfo {
 class SceneAssets {
 public:
     SceneAssets(Assets& assets, AppSetting& setting);
-    ~SceneAssets();
 
     std::uint32_t AddAssetInfo(SceneAssetInfo info);   // its place in this list, which stays valid
     std::uint32_t AddAsset(const std::string& path, const AssetDimensions& dimensions);
@@ -35,6 +33,7 @@ public:
     void Flush();
 
     void Load(Callback onLoadComplete);
+    /// `partial`: files that somebody else uses too stay, and so do descriptions and sounds.
     void Unload(bool partial);
     bool isLoaded() const { return isLoaded_; }
     void ResetLoadingIndication() { isLoaded_ = false; }
@@ -49,14 +48,16 @@ public:
     void AddLanguageSceneObjects(Container& stage);
 
 private:
+    void RecordImages();
+
     Assets& assets_;
     AppSetting& setting_;
     std::vector<SceneAssetInfo> sceneAssets_;
     std::vector<Ref<Image>> images_;
     std::vector<int> removedAssetIndexes_;
     bool isLoaded_ = false;
-    std::unique_ptr<SceneAssetsLoader> loadTrackingInfo_;
-    Callback onLoadComplete_;
+    std::vector<Callback> onLoadComplete_;   // everyone who asked while it loads
+    CallbackScope loading_;
 };
 
 }   // namespace Brastel

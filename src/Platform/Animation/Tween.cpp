@@ -116,6 +116,8 @@ Tween& Tween::Property(std::string_view name, double end) {
     const auto property = std::ranges::find(PROPERTIES, name, &NamedProperty::name);
     if (property == std::end(PROPERTIES))
         throw std::invalid_argument("A tween cannot move \"" + std::string(name) + "\"");
+    if (!hasTarget_)
+        throw std::logic_error("A tween without an object has no \"" + std::string(name) + "\" to move");
     return Number([this, read = property->read] { return target_ ? read(*target_) : 0; },
                   [this, write = property->write](double value) {
                       if (target_)

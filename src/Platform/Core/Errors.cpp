@@ -17,6 +17,11 @@ ErrorHandler& handler() {
     return handler;
 }
 
+ErrorHandler& witness() {
+    static ErrorHandler witness;
+    return witness;
+}
+
 bool isReporting = false;
 
 std::string CurrentExceptionType() {
@@ -52,9 +57,15 @@ void SetErrorHandler(ErrorHandler newHandler) {
     handler() = std::move(newHandler);
 }
 
+void SetErrorWitness(ErrorHandler newWitness) {
+    witness() = std::move(newWitness);
+}
+
 void ReportCurrentException(const char* place) noexcept {
     try {
         const UncaughtError error{place, CurrentExceptionType(), CurrentExceptionMessage()};
+        if (witness())
+            witness()(error);
         if (!handler() || isReporting) {   // a fault on the way of a report would otherwise report itself for ever
             Print(error);
             return;

@@ -57,6 +57,7 @@ struct Matrix {
     Matrix Then(const Matrix& next) const;   // first this, then next
     Matrix Inverted() const;                 // of a flattened space (scale 0): the nearest that exists
     bool isUpright() const { return b == 0 && c == 0; }
+    bool isFlat() const { return a * d == b * c; }   // scaled to a line or a point
     bool operator==(const Matrix&) const = default;
 };
 

@@ -27,7 +27,10 @@ Integer Clamp(double number) {
     return std::isnan(number) ? 0 : Integer(std::clamp(number, double(Limits::min()), double(Limits::max())));
 }
 
-Value ReadJson(const Json& json) {
+Value ReadJson(const Json& json, int depth = 0) {
+    constexpr int DEEPEST = 200;   // a text of brackets alone would exhaust the stack
+    if (depth > DEEPEST)
+        throw std::runtime_error("JSON text not understood: too many lists within lists");
     switch (json.type()) {
         case Json::value_t::boolean:
             return json.get<bool>();
@@ -40,13 +43,13 @@ Value ReadJson(const Json& json) {
         case Json::value_t::array: {
             Value::Items items;
             for (const Json& item : json)
-                items.push_back(ReadJson(item));
+                items.push_back(ReadJson(item, depth + 1));
             return Value::List(std::move(items));
         }
         case Json::value_t::object: {
             Value::Members members;
             for (const auto& [name, member] : json.items())
-                members.emplace(name, ReadJson(member));
+                members.emplace(name, ReadJson(member, depth + 1));
             return Value::Record(std::move(members));
         }
         default:

@@ -4,6 +4,7 @@
 #include "Platform/Device/KeyValueStore.h"
 #include "Platform/Device/Timer.h"
 #include "Platform/Display/Painter.h"
+#include "Platform/Display/Texture.h"
 #include "Platform/Media/Loading.h"
 #include "Platform/Media/Sound.h"
 
@@ -97,6 +98,7 @@ void Application::AdvanceApp() {
     Timer::AdvanceAll(STEP_SECONDS);
     SoundDevice::instance().AdvanceTime(STEP_SECONDS);
     Workers::instance().DeliverFinished();
+    Texture::AdvanceUploads();
     if (isDisplayRunning) {
         stage_->DeliverFrame(STEP_SECONDS);
         animator_->AdvanceTime(STEP_SECONDS);

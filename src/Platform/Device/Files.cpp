@@ -36,7 +36,7 @@ OpenFile Open(const std::string& path, const char* mode) {
 void WriteTo(const std::string& path, const char* mode, std::span<const std::uint8_t> bytes) {
     fs::create_directories(fs::path(path).parent_path());
     OpenFile file = Open(path, mode);
-    const bool isWritten = std::fwrite(bytes.data(), 1, bytes.size(), file.get()) == bytes.size();
+    const bool isWritten = bytes.empty() || std::fwrite(bytes.data(), 1, bytes.size(), file.get()) == bytes.size();
     if (std::fclose(file.release()) != 0 || !isWritten)   // a full disk may only show when the file is closed
         Fail(path);
 }
@@ -64,7 +64,7 @@ Bytes ReadFile(const std::string& path) {
         throw std::runtime_error(path + ": Too large");
     const OpenFile file = Open(path, "rb");
     Bytes bytes(facts.st_size);
-    if (std::fread(bytes.data(), 1, bytes.size(), file.get()) != bytes.size())
+    if (!bytes.empty() && std::fread(bytes.data(), 1, bytes.size(), file.get()) != bytes.size())
         throw std::runtime_error(path + ": Can't be read to its end");
     return bytes;
 }

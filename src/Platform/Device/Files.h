@@ -13,6 +13,10 @@ Bytes ReadFile(const std::string& path);
 
 /// Files of the app, by names relative to one of its folders. Names that lead out of the folder ("..", "/x") are
 /// refused with std::invalid_argument.
+///
+/// A folder is only a path, so a large file can be written by a worker while the app goes on:
+///
+///     Workers::instance().Run([storage = Folder::Storage(), png] { return storage.Write("cat.png", png), true; }, …);
 class Folder {
 public:
     static Folder Application();   // read only: data.xml, assets

@@ -4,7 +4,6 @@
 #include "Platform/Display/Painter.h"
 
 #include <algorithm>
-#include <cmath>
 #include <stdexcept>
 
 namespace Platform {
@@ -179,8 +178,8 @@ DisplayObject* Container::HitTest(Point local) {
         return nullptr;
     for (auto child = children_.rbegin(); child != children_.rend(); ++child) {
         const Matrix matrix = (*child)->ToParent();
-        if (matrix.a * matrix.d == matrix.b * matrix.c)
-            continue;   // shrunk to nothing
+        if (matrix.isFlat())
+            continue;
         if (DisplayObject* hit = (*child)->HitTest(matrix.Inverted().Apply(local)))
             return hit;
     }
@@ -188,8 +187,8 @@ DisplayObject* Container::HitTest(Point local) {
 }
 
 bool Container::Covers(Point local) const {
-    return std::ranges::any_of(
-        children_, [&](const auto& child) { return child->Covers(child->ToParent().Inverted().Apply(local)); });
+    return std::ranges::any_of(children_,
+                               [&](const auto& child) { return child->CoversFrom(child->ToParent(), local); });
 }
 
 void Container::Draw(Painter& painter) {

@@ -44,11 +44,8 @@ void DisplayObject::SetY(double y) {
 }
 
 void DisplayObject::SetPosition(Point position) {
-    if (position == Point{x_, y_})
-        return;
-    x_ = position.x;
-    y_ = position.y;
-    Changed();
+    Change(x_, position.x);
+    Change(y_, position.y);
 }
 
 double DisplayObject::width() const {
@@ -59,62 +56,59 @@ double DisplayObject::height() const {
     return BoundsThrough(ToParent()).height;
 }
 
-// An upright object is measured at scale 1, which is exact and works from scale 0. A turned one is as wide as both its
-// sides make it, so there the present scale grows by as much as the width shall.
 void DisplayObject::SetWidth(double width) {
-    const double before = scaleX_;
-    if (ToParent().isUpright() || scaleX_ == 0)
-        SetScaleX(std::copysign(1, scaleX_));
-    const double present = this->width();
-    SetScaleX(present > 0 ? scaleX_ * width / present : before);
+    Fit(scaleX_, width, &DisplayObject::width);
 }
 
 void DisplayObject::SetHeight(double height) {
-    const double before = scaleY_;
-    if (ToParent().isUpright() || scaleY_ == 0)
-        SetScaleY(std::copysign(1, scaleY_));
-    const double present = this->height();
-    SetScaleY(present > 0 ? scaleY_ * height / present : before);
+    Fit(scaleY_, height, &DisplayObject::height);
+}
+
+// An upright object is measured at scale 1, which is exact and works from scale 0. A turned one is as wide as both its
+// sides make it, so there the present scale grows by as much as the size shall.
+void DisplayObject::Fit(double& scale, double size, double (DisplayObject::*measure)() const) {
+    const double before = scale;
+    if (ToParent().isUpright() || scale == 0)
+        scale = std::copysign(1, scale);
+    isShapeCurrent_ = false;
+    const double present = (this->*measure)();
+    const double fitting = present > 0 ? scale * size / present : before;
+    scale = before;
+    isShapeCurrent_ = false;
+    ChangeShape(scale, fitting);
 }
 
 void DisplayObject::SetScaleX(double scale) {
-    scaleX_ = scale;
-    ShapeChanged();
+    ChangeShape(scaleX_, scale);
 }
 
 void DisplayObject::SetScaleY(double scale) {
-    scaleY_ = scale;
-    ShapeChanged();
+    ChangeShape(scaleY_, scale);
 }
 
 void DisplayObject::SetScale(double scale) {
-    scaleX_ = scaleY_ = scale;
-    ShapeChanged();
+    SetScaleX(scale);
+    SetScaleY(scale);
 }
 
 void DisplayObject::SetRotation(double radians) {
-    rotation_ = std::remainder(radians, 2 * PI);
-    ShapeChanged();
+    ChangeShape(rotation_, std::remainder(radians, 2 * PI));
 }
 
 void DisplayObject::SetSkewX(double radians) {
-    skewX_ = radians;
-    ShapeChanged();
+    ChangeShape(skewX_, radians);
 }
 
 void DisplayObject::SetSkewY(double radians) {
-    skewY_ = radians;
-    ShapeChanged();
+    ChangeShape(skewY_, radians);
 }
 
 void DisplayObject::SetPivotX(double x) {
-    pivot_.x = x;
-    Changed();
+    Change(pivot_.x, x);
 }
 
 void DisplayObject::SetPivotY(double y) {
-    pivot_.y = y;
-    Changed();
+    Change(pivot_.y, y);
 }
 
 void DisplayObject::AlignPivot(double horizontal, double vertical) {
@@ -129,13 +123,11 @@ void DisplayObject::MovePivotTo(Point pivot) {
 }
 
 void DisplayObject::SetAlpha(double alpha) {
-    alpha_ = std::clamp(alpha, 0.0, 1.0);
-    Changed();
+    Change(alpha_, std::clamp(alpha, 0.0, 1.0));
 }
 
 void DisplayObject::SetVisible(bool isVisible) {
-    isVisible_ = isVisible;
-    Changed();
+    Change(isVisible_, isVisible);
 }
 
 void DisplayObject::SetTouchable(bool isTouchable) {
@@ -179,9 +171,9 @@ void DisplayObject::Dispose() {
 
 Matrix DisplayObject::ToParent() const {
     if (!isShapeCurrent_) {
-        const auto [cosX, sinX] = DirectionOf(rotation_ + skewX_);
-        const auto [cosY, sinY] = DirectionOf(rotation_ + skewY_);
-        shape_ = {scaleX_ * cosY, scaleX_ * sinY, -scaleY_ * sinX, scaleY_ * cosX};
+        const Direction right = DirectionOf(rotation_ + skewY_);
+        const Direction down = skewX_ == skewY_ ? right : DirectionOf(rotation_ + skewX_);
+        shape_ = {scaleX_ * right.cosine, scaleX_ * right.sine, -scaleY_ * down.sine, scaleY_ * down.cosine};
         isShapeCurrent_ = true;
     }
     const Point pivot = shape_.Apply(pivot_);
@@ -229,13 +221,11 @@ void DisplayObject::SetMask(Ref<DisplayObject> mask, bool isInverted, double thr
 }
 
 void DisplayObject::SetFilter(Ref<Filter> filter) {
-    filter_ = std::move(filter);
-    Changed();
+    Change(filter_, filter);
 }
 
 void DisplayObject::SetBlendMode(BlendMode mode) {
-    blendMode_ = mode;
-    Changed();
+    Change(blendMode_, mode);
 }
 
 DisplayObject* DisplayObject::HitTest(Point local) {
@@ -246,11 +236,15 @@ bool DisplayObject::Covers(Point local) const {
     return OwnBounds().Contains(local);
 }
 
+bool DisplayObject::CoversFrom(const Matrix& place, Point outer) const {
+    return !place.isFlat() && Covers(place.Inverted().Apply(outer));
+}
+
 bool DisplayObject::isMaskHit(Point local) const {
     if (!mask_)
         return true;
-    const Matrix toMask = mask_->parent_ ? ToSpace(mask_.get()) : mask_->ToParent().Inverted();
-    return mask_->Covers(toMask.Apply(local)) != isMaskInverted_;
+    const Matrix place = mask_->parent_ ? mask_->ToSpace(this) : mask_->ToParent();
+    return mask_->CoversFrom(place, local) != isMaskInverted_;
 }
 
 void DisplayObject::Changed() {
@@ -259,9 +253,10 @@ void DisplayObject::Changed() {
         isRedrawNeeded_ = true;
 }
 
-void DisplayObject::ShapeChanged() {
-    isShapeCurrent_ = false;
-    Changed();
+void DisplayObject::ChangeShape(double& value, double next) {
+    if (value != next)
+        isShapeCurrent_ = false;
+    Change(value, next);
 }
 
 EventDispatcher* DisplayObject::NextInLine() const {

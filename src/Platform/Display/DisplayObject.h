@@ -6,6 +6,7 @@
 #include <any>
 #include <string>
 #include <string_view>
+#include <type_traits>
 #include <vector>
 
 namespace Platform {
@@ -121,6 +122,8 @@ public:
     virtual DisplayObject* HitTest(Point local);
     /// Whether its shape covers the point, be it visible and touchable or not.
     virtual bool Covers(Point local) const;
+    /// The same for a point of another space, in which the object has that place.
+    bool CoversFrom(const Matrix& place, Point outer) const;
     virtual void Draw(Painter& painter) = 0;
 
     /// Something that is seen has changed. The stage draws again only when somebody said so.
@@ -131,6 +134,15 @@ protected:
     void ListenersChanged(std::string_view type) override;
     bool isMaskHit(Point local) const;
 
+    /// Gives something that is seen a new value, and asks to be drawn when it was another one.
+    template <class T>
+    void Change(T& value, const std::type_identity_t<T>& next) {
+        if (value == next)
+            return;
+        value = next;
+        Changed();
+    }
+
 private:
     friend class Container;
     friend class Stage;
@@ -138,7 +150,8 @@ private:
     /// Tells the object and all below it where they are now, and finds those who listen to `event`.
     virtual void SetStage(Stage* stage, std::string_view event, std::vector<Ref<DisplayObject>>& listening);
     Matrix ToAncestor(const DisplayObject* ancestor) const;
-    void ShapeChanged();
+    void ChangeShape(double& value, double next);
+    void Fit(double& scale, double size, double (DisplayObject::*measure)() const);
 
     static inline bool isRedrawNeeded_ = true;
     static inline std::vector<Weak<DisplayObject>> frameListeners_;   // whoever listens to FrameEvent, on stage or not

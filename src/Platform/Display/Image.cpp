@@ -10,26 +10,22 @@ Image::Image(Ref<Texture> texture) : texture_(std::move(texture)) {
 
 void Image::SetTexture(Ref<Texture> texture) {
     const bool wasEmpty = !texture_ && ownWidth_ == 0;
-    texture_ = std::move(texture);
+    Change(texture_, texture);
     if (wasEmpty)
         ReadjustSize();
-    Changed();
 }
 
 void Image::ReadjustSize() {
-    ownWidth_ = texture_ ? texture_->width() : 0;
-    ownHeight_ = texture_ ? texture_->height() : 0;
-    Changed();
+    Change(ownWidth_, texture_ ? texture_->width() : 0);
+    Change(ownHeight_, texture_ ? texture_->height() : 0);
 }
 
 void Image::SetColor(Color color) {
-    color_ = color;
-    Changed();
+    Change(color_, color);
 }
 
 void Image::SetSmoothing(Smoothing smoothing) {
-    smoothing_ = smoothing;
-    Changed();
+    Change(smoothing_, smoothing);
 }
 
 Rectangle Image::BoundsThrough(const Matrix& matrix) const {

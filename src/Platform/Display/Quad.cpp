@@ -9,8 +9,7 @@ namespace Platform {
 Quad::Quad(double width, double height, Color color) : ownWidth_(width), ownHeight_(height), color_(color) {}
 
 void Quad::SetColor(Color color) {
-    color_ = color;
-    Changed();
+    Change(color_, color);
 }
 
 void Quad::SetWidth(double width) {

@@ -129,6 +129,11 @@ void Stage::TellOfTouches(const std::vector<Report>& reports) {
         }
 }
 
+void Stage::SpoilTap(int id) {
+    if (Finger* finger = FingerWithId(id))
+        finger->touch.isCancelled = true;
+}
+
 /// What the report changes in our fingers. False when there is nothing to tell.
 bool Stage::Follow(const Report& report) {
     Finger* finger = FingerWithId(report.id);
@@ -155,7 +160,7 @@ bool Stage::Follow(const Report& report) {
     touch.position = position;
     // A second beginning means that the device has lost an end: the finger is still the same to us.
     touch.phase = report.phase == TouchPhase::BEGAN && !isNew ? TouchPhase::MOVED : report.phase;
-    touch.isCancelled = report.isCancelled;
+    touch.isCancelled |= report.isCancelled;
     if (touch.phase == TouchPhase::HOVER)
         touch.target = TargetAt(position);
     finger->hasChanged = true;

@@ -47,8 +47,6 @@ Figure::Figure(Ref<Skeleton> skeleton)
     : skeleton_(std::move(skeleton)),
       joints_(skeleton_->bones_.size()),
       targets_(skeleton_->limbs_.size()),
-      shownParts_(skeleton_->slots_.size(), Skeleton::NO_PART),
-      isAlphaAnimated_(skeleton_->slots_.size()),
       frames_([this](FrameEvent& event) {
           if (isMovingByItself_)
               AdvanceTime(event.seconds);
@@ -56,10 +54,11 @@ Figure::Figure(Ref<Skeleton> skeleton)
     for (std::size_t bone = 0; bone < joints_.size(); bone++)
         joints_[bone].animated = skeleton_->bones_[bone].rest;
     for (const Skeleton::Slot& slot : skeleton_->slots_) {
-        slots_.push_back(Create<Image>());
-        slots_.back()->SetName(slot.name);
-        slots_.back()->SetAlpha(slot.alpha);
-        AddChild(slots_.back());
+        const auto image = Create<Image>();
+        image->SetName(slot.name);
+        image->SetAlpha(slot.alpha);
+        AddChild(image);
+        slots_.push_back({image});
         ShowPart(int(slots_.size()) - 1, slot.part);
     }
     Arrange();
@@ -68,13 +67,14 @@ Figure::Figure(Ref<Skeleton> skeleton)
 
 Ref<const Figure::Performance> Figure::Play(std::string_view animation, int times, double speed, double fadeSeconds) {
     static const Skeleton::Animation STANDING_STILL;
+    Stop();
+    RestoreSlots();
     auto found = skeleton_->animations_.find(animation);
     if (found == skeleton_->animations_.end())
         found = skeleton_->animations_.find(skeleton_->defaultAnimation_);
     const bool isKnown = found != skeleton_->animations_.end();
     animation_ = isKnown ? &found->second : &STANDING_STILL;
     animationName_ = isKnown ? found->first : "";
-    Stop();
     times_ = std::max(times, ENDLESS);
     speed_ = speed > 0 ? speed : 1;
     elapsed_ = 0;
@@ -159,27 +159,33 @@ void Figure::MoveBones() {
 }
 
 void Figure::ChangeSlots() {
-    std::vector<bool> isAlphaAnimated(slots_.size());
-    for (const Skeleton::SlotChange& change : animation_->slots) {
-        if (!change.part.empty())
-            ShowPart(change.slot, int(ValuesAt(change.part, Second()).first));
-        if (!change.alpha.empty()) {
-            isAlphaAnimated[change.slot] = true;
-            slots_[change.slot]->SetAlpha(ValuesAt(change.alpha, Second()).first);
-        }
+    for (const auto& [slot, alpha, part] : animation_->slots) {
+        if (!part.empty())
+            ShowPart(slot, int(ValuesAt(part, Second()).first));
+        if (!alpha.empty())
+            slots_[slot].image->SetAlpha(ValuesAt(alpha, Second()).first);
     }
-    for (std::size_t slot = 0; slot < slots_.size(); slot++)
-        if (isAlphaAnimated_[slot] && !isAlphaAnimated[slot])   // the animation before has left it half transparent
-            slots_[slot]->SetAlpha(skeleton_->slots_[slot].alpha);
-    isAlphaAnimated_ = std::move(isAlphaAnimated);
+}
+
+/// What the animation has changed goes back to rest; the rest is the caller's.
+void Figure::RestoreSlots() {
+    if (!animation_)
+        return;
+    for (const auto& [slot, alpha, part] : animation_->slots) {
+        if (!part.empty())
+            ShowPart(slot, skeleton_->slots_[slot].part);
+        if (!alpha.empty())
+            slots_[slot].image->SetAlpha(skeleton_->slots_[slot].alpha);
+    }
 }
 
 void Figure::ShowPart(int slot, int part) {
-    if (shownParts_[slot] == part)
+    auto& [image, shown] = slots_[slot];
+    if (shown == part)
         return;   // the caller may have put another picture there
-    shownParts_[slot] = part;
-    slots_[slot]->SetTexture(part == Skeleton::NO_PART ? nullptr : skeleton_->parts_[part].texture);
-    slots_[slot]->ReadjustSize();
+    shown = part;
+    image->SetTexture(part == Skeleton::NO_PART ? nullptr : skeleton_->parts_[part].texture);
+    image->ReadjustSize();
 }
 
 void Figure::Arrange() {
@@ -200,9 +206,9 @@ void Figure::Arrange() {
     }
     for (std::size_t i = 0; i < slots_.size(); i++) {
         const Skeleton::Slot& slot = skeleton_->slots_[i];
-        const Point joint = shownParts_[i] == Skeleton::NO_PART ? Point{} : skeleton_->parts_[shownParts_[i]].joint;
+        const Point joint = slots_[i].part == Skeleton::NO_PART ? Point{} : skeleton_->parts_[slots_[i].part].joint;
         const Matrix toBone = Matrix{1, 0, 0, 1, -joint.x, -joint.y}.Then(Skeleton::Pose{0, 0, slot.turn}.ToParent());
-        Place(*slots_[i], toBone.Then(joints_[slot.bone].toFigure));
+        Place(*slots_[i].image, toBone.Then(joints_[slot.bone].toFigure));
     }
 }
 
@@ -236,7 +242,7 @@ void Figure::Reach(const Skeleton::Limb& limb, Point target, std::vector<Skeleto
 Image* Figure::Slot(std::string_view name) const {
     for (std::size_t slot = 0; slot < slots_.size(); slot++)
         if (skeleton_->slots_[slot].name == name)
-            return slots_[slot].get();
+            return slots_[slot].image.get();
     return nullptr;
 }
 

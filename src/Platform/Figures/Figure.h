@@ -87,6 +87,10 @@ private:
         Offset offset;
         Matrix toFigure;
     };
+    struct Carried {   // by a slot
+        Ref<Image> image;
+        int part = Skeleton::NO_PART;   // the last one that we showed there
+    };
     struct Target {
         bool isSet = false;
         Point place;
@@ -96,6 +100,7 @@ private:
     double Second() const;   // of the animation that is playing
     void MoveBones();
     void ChangeSlots();
+    void RestoreSlots();
     void Arrange();   // from the joints' poses to the places of the pictures
     void Reach(const Skeleton::Limb& limb, Point target, std::vector<Skeleton::Pose>& poses) const;
     void ShowPart(int slot, int part);
@@ -103,9 +108,7 @@ private:
     Ref<Skeleton> skeleton_;
     std::vector<Joint> joints_;
     std::vector<Target> targets_;   // one for each limb
-    std::vector<Ref<Image>> slots_;
-    std::vector<int> shownParts_;
-    std::vector<bool> isAlphaAnimated_;
+    std::vector<Carried> slots_;
 
     const Skeleton::Animation* animation_ = nullptr;
     std::string animationName_;

@@ -48,8 +48,10 @@ Recording DecodeMp3(std::span<const std::uint8_t> file) {
     }
     if (recording.samples.empty())
         throw std::runtime_error("Bad mp3: there is no sound in it");
-    const off_t promised = mpg123_length(mp3.get());   // by the header that encoders put in front
-    if (promised > off_t(recording.frameCount()))
+    long unfinishedBytes = 0;   // the beginning of a frame that never ends
+    mpg123_getstate(mp3.get(), MPG123_BUFFERFILL, &unfinishedBytes, nullptr);
+    const off_t promised = mpg123_length(mp3.get());   // by the header that most encoders put in front
+    if (unfinishedBytes > 0 || promised > off_t(recording.frameCount()))
         throw std::runtime_error("Bad mp3: the file is cut short");
     return recording;
 }

@@ -9,6 +9,8 @@
 #include <algorithm>
 #include <cmath>
 #include <mutex>
+#include <optional>
+#include <span>
 #include <vector>
 
 namespace Platform {
@@ -22,10 +24,9 @@ class Channel : public SoundChannel {
 public:
     Channel(std::shared_ptr<const Recording> recording, double startMs, int repeats, double volume)
         : recording_(std::move(recording)),
-          frame_(std::max(0.0, startMs) / 1000 * recording_->framesPerSecond),
+          frame_(std::clamp(startMs / 1000 * recording_->framesPerSecond, 0.0, double(recording_->frameCount()))),
           repeats_(repeats),
-          volume_(float(volume)),
-          heardVolume_(float(volume)) {}
+          volume_(float(volume)) {}
 
     double volume() const override { return volume_; }
     void SetVolume(double volume) override {
@@ -62,15 +63,15 @@ private:
     double frame_;
     int repeats_;
     float volume_;
-    float heardVolume_;   // follows, so that steps of the volume are not heard
+    std::optional<float> heardVolume_;   // follows, so that steps of the volume are not heard
     State state_ = State::PLAYING;
 };
 
 void Channel::Wrap() {
     const double length = double(recording_->frameCount());
-    while (frame_ >= length && state_ != State::ENDED) {
+    while (frame_ >= length && (state_ == State::PLAYING || state_ == State::FADING)) {
         if (repeats_ == 0) {
-            state_ = State::ENDED;
+            state_ = state_ == State::PLAYING ? State::ENDED : State::STOPPED;
         } else {
             frame_ -= length;
             repeats_ -= repeats_ == Sound::ENDLESS ? 0 : 1;
@@ -86,18 +87,19 @@ void Channel::Advance(double seconds) {
 void Channel::MixInto(float* samples, int frames, double framesPerSecond) {
     const double step = recording_->framesPerSecond / framesPerSecond;
     const float wantedVolume = state_ == State::FADING ? 0 : volume_;
-    const float volumeStep = (wantedVolume - heardVolume_) / float(frames);
+    float volume = heardVolume_.value_or(wantedVolume);
+    const float volumeStep = (wantedVolume - volume) / float(frames);
     for (int i = 0; i < frames; ++i) {
         Wrap();
-        if (state_ == State::ENDED)
+        if (hasEnded() || isStopped())
             return;
         const auto frame = std::size_t(frame_);
         const std::size_t next = frame + 1 < recording_->frameCount() ? frame + 1 : repeats_ > 0 ? 0 : frame;
         const auto between = float(frame_ - double(frame));
-        heardVolume_ += volumeStep;
+        volume += volumeStep;
         for (const int side : {0, 1})
             samples[2 * i + side] +=
-                heardVolume_ * std::lerp(recording_->Sample(frame, side), recording_->Sample(next, side), between);
+                volume * std::lerp(recording_->Sample(frame, side), recording_->Sample(next, side), between);
         frame_ += step;
     }
     heardVolume_ = wantedVolume;

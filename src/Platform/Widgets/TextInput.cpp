@@ -41,6 +41,7 @@ double WidthOf(TextField& ruler, const std::string& text) {
 TextInput::TextInput(double width, double height, double fontSize, Color color)
     : boxWidth_(width),
       boxHeight_(height),
+      touchArea_(Create<Quad>(width, height)),
       field_(Create<TextField>(width, height, "", fontSize, color)),
       ruler_(Create<TextField>(width, height, "", fontSize, color)),
       caret_(Create<Quad>(std::max(2.0, fontSize * CARET_SHARE), fontSize, color)),
@@ -50,7 +51,7 @@ TextInput::TextInput(double width, double height, double fontSize, Color color)
           caret_->SetVisible(hasFocus() && std::fmod(caretSeconds_, 2 * BLINK_SECONDS) < BLINK_SECONDS);
       }),
       removal_([this](Event&) { SetFocus(false); }) {
-    AddChild(Create<Quad>(width, height)).SetAlpha(0);   // an empty box can be tapped too
+    AddChild(touchArea_).SetAlpha(0);
     AddChild(field_);
     AddChild(caret_);
     for (TextField* field : {field_.get(), ruler_.get()}) {
@@ -67,6 +68,20 @@ TextInput::TextInput(double width, double height, double fontSize, Color color)
 TextInput::~TextInput() {
     if (hasFocus())
         theFocused = nullptr;
+}
+
+void TextInput::SetWidth(double width) {
+    boxWidth_ = width;
+    touchArea_->SetWidth(width);
+    field_->SetWidth(width);
+    ShowText();
+}
+
+void TextInput::SetHeight(double height) {
+    boxHeight_ = height;
+    touchArea_->SetHeight(height);
+    field_->SetHeight(height);
+    ShowText();
 }
 
 TextInput* TextInput::focused() {
@@ -148,7 +163,8 @@ void TextInput::ShowText() {
     for (const std::string& line : lines)
         shown += (&line == &lines.front() ? "" : "\n") + line;
     field_->SetText(shown);
-    caret_->SetPosition({WidthOf(*ruler_, lines.back()), lineHeight * double(lines.size() - 1)});
+    caret_->SetPosition(
+        {WidthOf(*ruler_, lines.back()), lineHeight * (double(lines.size()) - 0.5) - caret_->height() / 2});
     caretSeconds_ = 0;
 }
 

@@ -16,6 +16,11 @@ public:
     TextInput(double width, double height, double fontSize, Color color = BLACK);
     ~TextInput() override;
 
+    double width() const override { return boxWidth_; }   // of the box: its letters keep their size
+    double height() const override { return boxHeight_; }
+    void SetWidth(double width) override;
+    void SetHeight(double height) override;
+
     const std::string& text() const { return text_; }
     void SetText(std::string text);   // EventType::CHANGE tells of every change
     void SetMaximumLength(int characters);
@@ -36,6 +41,7 @@ private:
     int maximumLength_ = 1000;
     double boxWidth_;
     double boxHeight_;
+    Ref<DisplayObject> touchArea_;   // an empty box can be tapped too
     Ref<TextField> field_;
     Ref<TextField> ruler_;   // never shown: it measures pieces of the text
     Ref<DisplayObject> caret_;

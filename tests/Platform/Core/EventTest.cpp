@@ -8,6 +8,7 @@
 #include <stdexcept>
 
 namespace Platform {
+namespace {
 
 /// Someone things happen to, and those who write down that they heard of it.
 class Events : public testing::Test {
@@ -83,4 +84,5 @@ TEST_F(Events, AFaultEndsOnlyTheListenerThatMadeIt) {
               (std::vector<std::string>{"ring/std::bad_any_cast/bad any_cast", "ring/std::out_of_range/Page 9"}));
 }
 
+}   // namespace
 }   // namespace Platform

@@ -3,29 +3,39 @@
 #include <gtest/gtest.h>
 
 namespace Platform {
+namespace {
 
-// A popup that listens to itself, greets whoever asks while it leaves, and is looked at by others.
+/// Listens to itself, so that it is the last to ask whether it is still there. The sanitizer watches how it ends.
 struct Popup : EventDispatcher {
-    explicit Popup(Weak<Popup>& seenWhileLeaving) : seenWhileLeaving(seenWhileLeaving) {
-        closing.Listen(*this, "close");
-    }
-    ~Popup() override {
-        const Ref self(*this);
-        seenWhileLeaving = *this;
-    }
-    Weak<Popup>& seenWhileLeaving;
+    Popup() { closing.Listen(*this, "close"); }
     Listener<> closing{[](Event&) {}};
 };
 
+TEST(Ref, AnObjectThatOnlyItselfKnowsEndsWell) {
+    const Ref<Popup> popup = Create<Popup>();
+    EXPECT_TRUE(popup->closing.isListening());
+}
+
+/// Hands itself out once more while it leaves.
+struct Guest : Counted {
+    explicit Guest(Weak<Guest>& seen) : seen(seen) {}
+    ~Guest() override {
+        const Ref self(*this);
+        seen = self;
+    }
+    Weak<Guest>& seen;
+};
+
 TEST(Ref, NobodyFindsAnObjectThatIsLeaving) {
-    Weak<Popup> seenWhileLeaving;
-    Ref<Popup> popup = Create<Popup>(seenWhileLeaving);
-    const Weak<EventDispatcher> known = popup;
+    Weak<Guest> seenWhileLeaving;
+    Ref<Guest> guest = Create<Guest>(seenWhileLeaving);
+    const Weak<Counted> known = guest;
     ASSERT_TRUE(known);
 
-    popup = nullptr;
+    guest = nullptr;
     EXPECT_FALSE(known);
     EXPECT_FALSE(seenWhileLeaving);
 }
 
+}   // namespace
 }   // namespace Platform

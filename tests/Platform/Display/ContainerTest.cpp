@@ -8,6 +8,7 @@
 #include <functional>
 
 namespace Platform {
+namespace {
 
 struct Counter : Quad {
     Counter() : Quad(1, 1) {}
@@ -164,4 +165,5 @@ TEST_F(StageEvents, AChildOutlivesItsStageQuietly) {
     EXPECT_EQ(inner->parent(), survivor.get());
 }
 
+}   // namespace
 }   // namespace Platform

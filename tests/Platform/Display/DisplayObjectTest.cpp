@@ -2,22 +2,21 @@
 #include "Platform/Display/Quad.h"
 #include "Platform/Display/Stage.h"
 
-#include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
+#include <cmath>
 #include <functional>
+#include <sstream>
 
 namespace Platform {
+namespace {
 
-std::ostream& operator<<(std::ostream& out, const Rectangle& r) {
-    return out << r.width << " x " << r.height << " at " << r.x << ", " << r.y;
-}
-
-MATCHER_P(IsNear, expected, "") {
-    const Rectangle& r = arg;
-    return std::abs(r.x - expected.x) + std::abs(r.y - expected.y) + std::abs(r.width - expected.width) +
-               std::abs(r.height - expected.height) <
-           1e-9;
+/// "100 x 50 at 10, 20"; turns leave the last digits uncertain.
+std::string Text(const Rectangle& r) {
+    std::ostringstream text;
+    text << r.width << " x " << r.height << " at " << std::round(r.x * 1e6) / 1e6 << ", "
+         << std::round(r.y * 1e6) / 1e6;
+    return text.str();
 }
 
 TEST(DisplayObject, StandsInItsParentAsItWasToldTo) {
@@ -47,7 +46,7 @@ TEST(DisplayObject, StandsInItsParentAsItWasToldTo) {
         DisplayObject& object = parent->AddChild(Create<Quad>(100, 50));
         object.SetPosition({10, 20});
         change(object);
-        EXPECT_THAT(object.Bounds(parent.get()), IsNear(bounds)) << what;
+        EXPECT_EQ(Text(object.Bounds(parent.get())), Text(bounds)) << what;
         EXPECT_NEAR(object.width(), bounds.width, 1e-9) << what;
     }
 }
@@ -88,8 +87,8 @@ TEST(DisplayObject, FindsItsWayBetweenAnyTwoPlacesOfATree) {
 
     EXPECT_EQ(card->LocalToStage({1, 1}), (Point{112, 212}));
     EXPECT_EQ(card->StageToLocal({112, 212}), (Point{1, 1}));
-    EXPECT_THAT(coin->StageBounds(), IsNear(Rectangle{295, 275, 10, 10}));
-    EXPECT_THAT(coin->Bounds(card.get()), IsNear(Rectangle{92.5, 32.5, 5, 5}));
+    EXPECT_EQ(Text(coin->StageBounds()), Text(Rectangle{295, 275, 10, 10}));
+    EXPECT_EQ(Text(coin->Bounds(card.get())), Text(Rectangle{92.5, 32.5, 5, 5}));
 
     tray->SetScale(0);   // flattened on the way: still a number
     EXPECT_EQ(coin->StageToLocal({300, 300}), (Point{0, 0}));
@@ -145,4 +144,5 @@ TEST(DisplayObject, DisposingIsHarmlessAndMayBeRepeated) {
     }
 }
 
+}   // namespace
 }   // namespace Platform

@@ -9,6 +9,7 @@
 #include <functional>
 
 namespace Platform {
+namespace {
 
 /// A stage with objects that write down what they hear: "card: 1 began" is finger 1 on the card, "card: none" an event
 /// without a touch on it.
@@ -63,6 +64,13 @@ TEST_F(Touches, FindTheTopmostObjectThatTakesThem) {
         {"moved away", [](auto&, auto& card) { card.SetX(51); }, "table"},
         {"behind a window elsewhere", [](auto&, auto& card) { card.SetMask(Create<Quad>(40, 100)); }, "table"},
         {"behind a window right here", [](auto& stack, auto&) { stack.SetMask(Create<Quad>(60, 60)); }, "card"},
+        {"behind a window that is still closed",
+         [](auto&, auto& card) {
+             const auto window = Create<Quad>(100, 100);
+             window->SetWidth(0);
+             card.SetMask(window);
+         },
+         "table"},
         {"hidden below a disc", [](auto&, auto& card) { card.SetMask(Create<Disc>(71), true); }, "table"},
         {"beside a disc", [](auto&, auto& card) { card.SetMask(Create<Disc>(70), true); }, "card"},
         {"masked by two quads",
@@ -235,4 +243,5 @@ TEST(Frames, ReachWhoeverIsOnTheStageInTheOrderOfListening) {
     EXPECT_EQ(std::exchange(log, {}), "first busy late ");
 }
 
+}   // namespace
 }   // namespace Platform

@@ -55,3 +55,5 @@ function describe(parts, file) {
   });
   return `<atlas picture="${file}.png">\n${rows.join('')}</atlas>\n`;
 }
+
+Object.assign(exports, { trim, pack }); // for figures, whose parts are packed alike

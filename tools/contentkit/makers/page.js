@@ -1,115 +1,237 @@
-// A colouring page out of flat drawings: every region closed, none too small for a finger.
-const { execFileSync } = require('child_process');
-const { INK, rect, group, tone, flat, place } = require('../drawing/recipes');
+// A colouring page out of flat drawings: every region closed, white, and large enough for a finger.
+//
+//   kit.page('global/coloring/snail_garden', [
+//     { flat: '<path d="M0 480H750V750H0Z" fill="#93D957"/>' },   // from back to front
+//     { name: 'snail', x: 370, y: 726, size: 340 },                // a drawing of the package, as for art()
+//   ]);
+//
+// The scene is painted with one number for each colour of each drawing. Areas of one number become regions, the small ones
+// join a neighbour, and lines are drawn where regions meet. Whatever is filled with INK stays ink: eyes, a smile, whiskers.
+const sharp = require('sharp');
+const { INK, group, seen, tone, flat, place, drawings } = require('../drawing/recipes');
+const { pixels } = require('../drawing/render');
 
-const SIZE = 750, N = 1500; // the page, and the size it is worked at
+const SIZE = 750, N = 1500, K = N / SIZE; // the page, and the size it is worked at
 const LINE = { around: 7, within: 5 }; // line width on the page: round a drawing, between its colours
-const FINGER = 14; // a region must hold a circle of this radius; what cannot, joins its neighbour
-const SPECK = 300; // fewer pixels than this between two lines become line
+const FINGER = 14; // a region must hold a circle of this radius before its lines are drawn
+const TOUCHABLE = 9; // and still one of this radius between its lines
+const REGIONS = { fewest: 15, most: 35 };
+const BLOT = 20; // no circle of this radius is all ink
+const SPECK = 60; // fewer pixels than this between two lines become line
+const TRIES = 8; // joining a scrap may leave another one
+const ALIKE = .045; // colours of one drawing that the eye hardly tells apart make one region
 
-function pixels(body, background) { // without antialiasing, so that each area has exactly one colour
-  const picture = `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${N}" height="${N}" viewBox="0 0 ${SIZE} ${SIZE}" shape-rendering="crispEdges">` +
-    rect(0, 0, SIZE, SIZE, 0, background) + body.replace(/ opacity="[^"]*"/g, '') + '</svg>';
-  const raw = execFileSync('convert', ['png:-', '-depth', '8', 'rgba:-'], { input: execFileSync('rsvg-convert', { input: picture, maxBuffer: 1e8 }), maxBuffer: 1e8 });
-  return new Uint32Array(raw.buffer.slice(raw.byteOffset, raw.byteOffset + raw.length));
-}
-const bytes = colour => [colour & 255, colour >> 8 & 255, colour >> 16 & 255];
-const isDark = colour => { const [r, g, b] = bytes(colour); return r * .3 + g * .59 + b * .11 < 90; };
+const channels = hex => hex.match(/\w\w/g).map(channel => parseInt(channel, 16));
+const isDark = hex => { const [r, g, b] = channels(hex); return r * .3 + g * .59 + b * .11 < 90; };
 
-function* around(i) { // the four neighbours of a pixel
-  const x = i % N;
-  if (x > 0) yield i - 1;
-  if (x < N - 1) yield i + 1;
-  if (i >= N) yield i - N;
-  if (i < N * N - N) yield i + N;
-}
-function flood(start, visit) { // visit(i) says whether the pixel belongs to the area, and marks it
-  const open = [start]; let area = 0;
-  visit(start);
-  while (open.length) { const i = open.pop(); area++; for (const j of around(i)) if (visit(j)) open.push(j); }
-  return area;
-}
+const difference = (one, other) => { const [a, b] = [seen(one), seen(other)]; return Math.hypot(a[0] - b[0], a[1] - b[1], a[2] - b[2]); };
 
-function findRegions(colour, owner) { // connected pixels of one colour that belong to one drawing
-  const label = new Int32Array(N * N).fill(-1), regions = [];
-  for (let start = 0; start < N * N; start++) if (label[start] < 0) {
-    const region = { id: regions.length, colour: colour[start], owner: (owner[start] & 255) - 1, room: 0, borders: new Map() };
-    regions.push(region);
-    region.area = flood(start, i => label[i] < 0 && colour[i] === region.colour && owner[i] === owner[start] && (label[i] = region.id, true));
+// ---------- the scene as numbers ----------
+const shapesOf = thing => thing.flat || group(place(thing.name, thing.x, thing.y, thing.size, thing), flat(thing.name, thing));
+
+// paints[n] is what number n stands for: { owner: which thing of the scene, colour }
+function numbered(scene) {
+  const paints = [{ owner: -1, colour: '#ffffff' }];
+  const numberOf = (owner, colour) => {
+    const known = paints.findIndex(p => p.owner === owner && (p.colour === colour || (colour !== INK && p.colour !== INK && difference(p.colour, colour) < ALIKE)));
+    return known > 0 ? known : paints.push({ owner, colour }) - 1;
+  };
+  const code = (owner, colour) => '#' + (numberOf(owner, colour.length === 4 ? colour.replace(/\w/g, '$&$&') : colour) * 16).toString(16).padStart(6, '0');
+  const body = scene.map((thing, owner) => shapesOf(thing).replace(/ (fill-|stroke-)?opacity="[^"]*"/g, '')
+    .replace(/ (fill|stroke)="(#\w+)"/g, (_, kind, colour) => ` ${kind}="${code(owner, colour)}"`)).join('');
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${N}" height="${N}" viewBox="0 0 ${SIZE} ${SIZE}" shape-rendering="crispEdges">` +
+    `<rect width="${SIZE}" height="${SIZE}" fill="#000000"/>${body}</svg>`;
+  const { data } = pixels(svg), numbers = new Uint16Array(N * N);
+  for (let i = 0; i < N * N; i++) { // a clipped edge may still be blended: it follows the pixel before it
+    const value = data[4 * i] << 16 | data[4 * i + 1] << 8 | data[4 * i + 2];
+    numbers[i] = value % 16 || value / 16 >= paints.length ? numbers[i - 1] || 0 : value / 16;
   }
-  return { label, regions };
+  return { numbers, paints };
 }
-function measure(label, regions) { // room: radius of the largest circle inside; borders: how long it touches whom
-  const depth = new Float32Array(N * N).fill(1e9);
+
+// ---------- areas of equal value ----------
+function connected(values, width) { // gives each 4-connected area a number of its own, counted from 0
+  const label = new Int32Array(values.length), parent = [];
+  const root = a => { while (parent[a] !== a) a = parent[a] = parent[parent[a]]; return a; };
+  for (let i = 0, x = 0; i < values.length; i++, x = x + 1 < width ? x + 1 : 0) {
+    const left = x && values[i - 1] === values[i] ? label[i - 1] : -1, up = i >= width && values[i - width] === values[i] ? label[i - width] : -1;
+    if (left < 0 && up < 0) label[i] = parent.push(parent.length) - 1;
+    else if (left < 0 || up < 0 || left === up) label[i] = Math.max(left, up);
+    else { const a = root(left), b = root(up); label[i] = parent[Math.max(a, b)] = Math.min(a, b); }
+  }
+  const order = new Int32Array(parent.length).fill(-1);
+  let count = 0;
+  for (let i = 0; i < values.length; i++) { const top = root(label[i]); label[i] = order[top] < 0 ? order[top] = count++ : order[top]; }
+  return { label, count };
+}
+
+function sampled(label) { // every second pixel is enough to measure room
+  const page = new Int32Array(SIZE * SIZE);
+  for (let y = 0, i = 0; y < SIZE; y++) for (let x = 0; x < SIZE; x++, i++) page[i] = label[K * y * N + K * x];
+  return page;
+}
+function rooms(label, count) { // on the page: radius of the largest circle in each area, and where it lies; the page's edge is no border
+  const depth = new Float32Array(SIZE * SIZE).fill(1e9), room = new Float32Array(count), middle = new Int32Array(count);
   const sweep = (from, to, step) => {
-    for (let i = from; i !== to; i += step) for (const [offset, cost] of [[-step, 1], [-N * step, 1], [-(N + 1) * step, 1.41], [-(N - 1) * step, 1.41]]) {
-      const j = i + offset;
-      if (j >= 0 && j < N * N) depth[i] = Math.min(depth[i], label[j] === label[i] ? depth[j] + cost : .5);
+    for (let i = from; i !== to; i += step) {
+      const x = i % SIZE, here = label[i], behind = i - step, above = i - SIZE * step;
+      const first = step > 0 ? x === 0 : x === SIZE - 1, last = step > 0 ? x === SIZE - 1 : x === 0;
+      let d = depth[i];
+      if (!first) d = Math.min(d, label[behind] === here ? depth[behind] + 1 : .5);
+      if (above >= 0 && above < SIZE * SIZE) {
+        d = Math.min(d, label[above] === here ? depth[above] + 1 : .5);
+        if (!first) d = Math.min(d, label[above - step] === here ? depth[above - step] + 1.414 : .5);
+        if (!last) d = Math.min(d, label[above + step] === here ? depth[above + step] + 1.414 : .5);
+      }
+      depth[i] = d;
+      if (step < 0 && d > room[here]) { room[here] = d; middle[here] = i; }
     }
   };
-  sweep(0, N * N, 1); sweep(N * N - 1, -1, -1);
-  const touch = (a, b) => a.borders.set(b.id, (a.borders.get(b.id) || 0) + 1);
-  for (let i = 0; i < N * N; i++) {
-    const region = regions[label[i]];
-    if (depth[i] < 1e8) region.room = Math.max(region.room, depth[i]);
-    for (const j of around(i)) if (label[j] !== region.id) touch(region, regions[label[j]]);
-  }
-}
-function joinSmall(regions) { // small areas join the neighbour they touch most; small dark ones (eyes, noses) stay as ink
-  const small = regions.filter(r => r.room < FINGER * N / SIZE);
-  for (const r of small) r.solid = isDark(r.colour);
-  const joins = new Map();
-  for (const r of small.filter(r => !r.solid).sort((a, b) => a.area - b.area)) {
-    const liking = ([id, length]) => joins.has(id) ? 0 : length * (regions[id].owner === r.owner ? 1000 : 1) * (regions[id].solid ? .001 : 1);
-    const best = [...r.borders].sort((a, b) => liking(b) - liking(a))[0];
-    if (best && liking(best)) joins.set(r.id, regions[best[0]]);
-  }
-  return joins;
+  sweep(0, SIZE * SIZE, 1);
+  sweep(SIZE * SIZE - 1, -1, -1);
+  return { room, middle };
 }
 
-// scene: from back to front, { name, x, y, size, … } as for art(), or { flat: '<path …/>' }
-function regionsOf(scene) {
-  const one = thing => thing.flat || group(place(thing.name, thing.x, thing.y, thing.size, thing), flat(thing.name, thing));
-  const mark = (thing, i) => `<g fill="#${(i + 1).toString(16).padStart(2, '0')}0000">${one(thing).replace(/ fill="[^"]*"/g, '')}</g>`;
-  const colour = pixels(scene.map(one).join(''), '#ffffff'), owner = pixels(scene.map(mark).join(''), '#000000');
+function borders(label, count) { // for each area, how long it touches whom
+  const touching = Array.from({ length: count }, () => new Map());
+  const touch = (a, b) => { touching[a].set(b, (touching[a].get(b) || 0) + 1); touching[b].set(a, (touching[b].get(a) || 0) + 1); };
+  for (let i = 0; i < label.length; i++) {
+    if ((i + 1) % N && label[i] !== label[i + 1]) touch(label[i], label[i + 1]);
+    if (i + N < label.length && label[i] !== label[i + N]) touch(label[i], label[i + N]);
+  }
+  return touching;
+}
+
+// ---------- regions ----------
+// Small areas join the neighbour they touch most, best one of the same drawing; small dark ones stay as ink.
+function regionsOf({ numbers, paints }) {
   for (;;) {
-    const { label, regions } = findRegions(colour, owner);
-    measure(label, regions);
-    const joins = joinSmall(regions);
-    if (!joins.size) return { label, regions };
-    for (let i = 0; i < N * N; i++) {
-      const into = joins.get(label[i]);
-      if (into) { colour[i] = into.colour; owner[i] = into.owner + 1 | 0xff000000; }
+    const { label, count } = connected(numbers, N), { room } = rooms(sampled(label), count);
+    const regions = Array.from({ length: count }, (_, id) => ({ id, room: room[id], area: 0 }));
+    for (let i = 0; i < N * N; i++) if (!regions[label[i]].area++) regions[label[i]].number = numbers[i];
+    for (const region of regions) {
+      Object.assign(region, paints[region.number]);
+      region.solid = region.colour === INK || (region.room < FINGER && isDark(region.colour));
     }
+    const small = regions.filter(region => region.room < FINGER && !region.solid).sort((a, b) => a.area - b.area);
+    if (!small.length) return { label, regions };
+    const touching = borders(label, count), joins = new Map();
+    for (const region of small) {
+      const liking = ([id, length]) => joins.has(id) ? 0 : length * (regions[id].owner === region.owner ? 1000 : 1) * (regions[id].solid ? 1e-4 : 1);
+      const best = [...touching[region.id]].sort((a, b) => liking(b) - liking(a))[0];
+      if (best && liking(best)) joins.set(region.id, regions[best[0]].number);
+    }
+    if (!joins.size) return { label, regions };
+    for (let i = 0; i < N * N; i++) if (joins.has(label[i])) numbers[i] = joins.get(label[i]);
   }
 }
 
-function drawLines(label, regions) {
+// ---------- lines ----------
+function pen(width) { // the pixels that a round pen covers, as steps from its middle
+  const r = width / 2 * K, dots = [];
+  for (let y = -r | 0; y <= r; y++) for (let x = -r | 0; x <= r; x++) if (x * x + y * y <= r * r) dots.push([x, y]);
+  return dots;
+}
+const AROUND = pen(LINE.around), WITHIN = pen(LINE.within);
+
+function drawLines({ label, regions }) {
   const inked = new Uint8Array(N * N);
-  const pen = width => { const r = width / 2 * N / SIZE, dots = []; for (let y = -r | 0; y <= r; y++) for (let x = -r | 0; x <= r; x++) if (x * x + y * y <= r * r) dots.push([x, y]); return dots; };
-  const around = pen(LINE.around), within = pen(LINE.within);
   const stamp = (x, y, dots) => { for (const [dx, dy] of dots) if (x + dx >= 0 && x + dx < N && y + dy >= 0 && y + dy < N) inked[(y + dy) * N + x + dx] = 1; };
-  for (let y = 0; y < N; y++) for (let x = 0; x < N; x++) {
-    const i = y * N + x, here = regions[label[i]];
-    for (const j of [x + 1 < N ? i + 1 : i, y + 1 < N ? i + N : i]) {
+  for (let y = 0, i = 0; y < N; y++) for (let x = 0; x < N; x++, i++) {
+    const here = regions[label[i]];
+    if (here.solid) inked[i] = 1;
+    for (const j of [x + 1 < N ? i + 1 : i, y + 1 < N ? i + N : i]) if (label[j] !== label[i]) {
       const there = regions[label[j]];
-      if (there !== here && !(here.solid && there.solid)) stamp(x, y, here.owner === there.owner ? within : around);
+      if (!here.solid && !there.solid) stamp(x, y, here.owner === there.owner ? WITHIN : AROUND);
     }
-  }
-  const seen = new Uint8Array(N * N);
-  for (let start = 0; start < N * N; start++) if (!inked[start] && !seen[start]) {
-    const area = []; flood(start, i => !inked[i] && !seen[i] && (seen[i] = 1, area.push(i), true));
-    if (area.length < SPECK * (N / SIZE) ** 2) for (const i of area) inked[i] = 1;
   }
   return inked;
 }
 
-// isColoured(region) says what the child has done so far. Gives back a PNG of 750 x 750
-function page(scene, isColoured = () => false) {
-  const { label, regions } = regionsOf(scene), inked = drawLines(label, regions), out = Buffer.alloc(N * N * 3);
-  const rgb = hex => hex.match(/\w\w/g).map(c => parseInt(c, 16)), ink = rgb(INK);
-  for (const r of regions) r.paint = r.solid ? ink : isColoured(r) ? rgb(tone('#' + Buffer.from(bytes(r.colour)).toString('hex'))) : [255, 255, 255];
-  for (let i = 0; i < N * N; i++) out.set(inked[i] ? ink : regions[label[i]].paint, i * 3);
-  return execFileSync('convert', ['-size', `${N}x${N}`, '-depth', '8', 'rgb:-', '-filter', 'box', '-resize', `${SIZE}x${SIZE}`, '-strip', 'png24:-'], { input: out, maxBuffer: 1e8 });
+// ---------- the page ----------
+function shrink(inked) { // a box filter: 0 is white, 4 is ink
+  const page = new Uint8Array(SIZE * SIZE);
+  for (let y = 0, i = 0; y < SIZE; y++) for (let x = 0; x < SIZE; x++, i++) {
+    const j = K * y * N + K * x;
+    page[i] = inked[j] + inked[j + 1] + inked[j + N] + inked[j + N + 1];
+  }
+  return page;
 }
-module.exports = { page };
+function fieldsOf(page) { // the white fields that a child fills, and the ink between them; specks in sharp corners become ink
+  const white = page.map(ink => ink ? 0 : 1), { label, count } = connected(white, SIZE), { room, middle } = rooms(label, count);
+  const fields = Array.from({ length: count }, (_, id) => ({ id, room: room[id], x: middle[id] % SIZE, y: middle[id] / SIZE | 0, white: white[middle[id]], area: 0 }));
+  for (let i = 0; i < page.length; i++) fields[label[i]].area++;
+  for (const field of fields) if (field.white && field.area < SPECK) field.white = 0;
+  for (let i = 0; i < page.length; i++) if (white[i] && !fields[label[i]].white) page[i] = 4;
+  return { fields: fields.filter(field => field.white), blots: fields.filter(field => !field.white && field.room > BLOT), fieldAt: label };
+}
+
+// Lines can cut a narrow neck and leave a scrap that no finger meets: it joins the region on the other side of its line.
+function joinScraps({ label, regions }, { fields, fieldAt }, page, numbers) {
+  const scraps = new Map(fields.filter(field => field.room < TOUCHABLE).map(field => [field.id, new Map()])); // -> what lies across its lines, and how long
+  if (!scraps.size) return false;
+  const nearest = new Int32Array(N * N).fill(-1), queue = new Int32Array(N * N), steps = [-1, 1, -N, N];
+  let end = 0;
+  for (let i = 0; i < N * N; i++) {
+    const at = (i / N / K | 0) * SIZE + (i % N / K | 0);
+    if (page[at]) continue;
+    nearest[i] = fieldAt[at];
+    if (page[at - 1] || page[at + 1] || page[at - SIZE] || page[at + SIZE]) queue[end++] = i;
+  }
+  for (let next = 0; next < end; next++) { // fields grow over the ink, each within its own region
+    const i = queue[next], across = scraps.get(nearest[i]);
+    for (const step of steps) {
+      const j = i + step;
+      if (j < 0 || j >= N * N || (i % N === 0 && step === -1) || (j % N === 0 && step === 1)) continue;
+      if (label[j] === label[i]) { if (nearest[j] < 0) { nearest[j] = nearest[i]; queue[end++] = j; } }
+      else if (across && !regions[label[j]].solid) across.set(numbers[j], (across.get(numbers[j]) || 0) + 1);
+    }
+  }
+  const into = new Map();
+  for (const [scrap, across] of scraps) if (across.size) into.set(scrap, [...across].sort((a, b) => b[1] - a[1])[0][0]);
+  for (let i = 0; i < N * N; i++) if (into.has(nearest[i])) numbers[i] = into.get(nearest[i]);
+  return into.size > 0;
+}
+
+function compose(scene) {
+  const painted = numbered(scene);
+  for (let tries = 1; ; tries++) {
+    const found = regionsOf(painted), page = shrink(drawLines(found)), parts = fieldsOf(page);
+    if (tries === TRIES || !joinScraps(found, parts, page, painted.numbers)) return { page, ...found, ...parts, faults: faultsOf(parts) };
+  }
+}
+function faultsOf({ fields, blots }) {
+  const at = field => `at (${field.x}, ${field.y})`, faults = [];
+  if (fields.length < REGIONS.fewest || fields.length > REGIONS.most) faults.push(`has ${fields.length} regions instead of ${REGIONS.fewest} to ${REGIONS.most}`);
+  for (const field of fields) if (field.room < TOUCHABLE) faults.push(`the region ${at(field)} is too narrow for a finger`);
+  for (const blot of blots) faults.push(`the ink ${at(blot)} is a large black blot`);
+  return faults;
+}
+
+// colourAt(i) gives [r, g, b] of a white pixel
+function draw(page, colourAt = () => [255, 255, 255]) {
+  const out = Buffer.alloc(SIZE * SIZE * 3), ink = channels(INK);
+  for (let i = 0; i < page.length; i++) {
+    const paper = colourAt(i);
+    for (let c = 0; c < 3; c++) out[3 * i + c] = Math.round(paper[c] + (ink[c] - paper[c]) * page[i] / 4);
+  }
+  return sharp(out, { raw: { width: SIZE, height: SIZE, channels: 3 } });
+}
+const png = picture => picture.png({ compressionLevel: 9, palette: false }).toBuffer();
+
+exports.check = scene => {
+  for (const thing of scene) if (!thing.flat && !drawings[thing.name]) throw Error('The package has no drawing called ' + thing.name);
+};
+exports.make = async scene => {
+  const { page, faults } = compose(scene);
+  if (faults.length) throw Error('The page ' + faults.join('; '));
+  return { '.png': await png(draw(page)) };
+};
+
+// For the eye: the page as a child may have coloured it, and what is wrong with it.
+exports.preview = async scene => {
+  const { page, label, regions, fields, faults } = compose(scene);
+  for (const region of regions) region.paint = channels(tone(region.colour));
+  const coloured = draw(page, i => regions[label[(i / SIZE | 0) * 2 * N + i % SIZE * 2]].paint);
+  return { empty: await png(draw(page)), coloured: await png(coloured), fields, faults };
+};

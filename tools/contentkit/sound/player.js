@@ -13,11 +13,12 @@ function playScore(score, folder) {
   const { notes, length } = readScore(score), beat = 60 / score.tempo;
   if (!notes.length) throw Error('The score has no notes');
   if (!score.loop) return playMidi(writeMidi({ ...score, notes, beats: length + RING_SECONDS / beat }), folder);
-  // Played three times over: the middle one begins with the ringing of the one before, as it will in the app.
-  const thrice = [0, 1, 2].flatMap(turn => notes.map(note => ({ ...note, at: note.at + turn * length })));
-  const sides = playMidi(writeMidi({ ...score, notes: thrice, beats: 3 * length }), folder);
-  const samples = Math.round(length * beat * RATE), start = samples - Math.round(EARLY * RATE);
-  return sides.map(side => closeLoop(side, start, samples));
+  // First comes the end of the turn before, whose last notes ring into the start as they will in the app.
+  const lead = RING_SECONDS / beat, before = [];
+  for (let turn = 1; (turn - 1) * length < lead; turn++) before.push(...notes.map(note => ({ ...note, at: note.at - turn * length })));
+  const all = [...before.filter(note => note.at >= -lead), ...notes].map(note => ({ ...note, at: note.at + lead }));
+  const sides = playMidi(writeMidi({ ...score, notes: all, beats: lead + length }), folder);
+  return sides.map(side => closeLoop(side, Math.round((RING_SECONDS - EARLY) * RATE), Math.round(length * beat * RATE)));
 }
 
 function playMidi(midi, folder) {

@@ -5,6 +5,7 @@
 #include "Platform/Display/TextureAtlas.h"
 
 #include <functional>
+#include <memory>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -29,6 +30,8 @@ public:
 ///
 ///     AtlasLoader atlas_{"spritesheets/settings"};
 ///     atlas_.Load(callbacks_.Bind([this](bool isLoaded) { Build(); }));
+///
+/// Loaders of one path and key share what is loaded; it goes when the last of them has let go.
 class AtlasLoader : public AtlasSource {
 public:
     explicit AtlasLoader(const std::string& path, bool persistentBitmap = false, bool loadAtlasAfterAssets = true,
@@ -41,14 +44,16 @@ public:
     void LoadAtlas(std::function<void(bool isLoaded)> onLoadComplete);   // the upload alone
     TextureAtlas* Atlas() override;
     void Unload();   // a persistent bitmap stays for a quick return
-    std::uint32_t ImageAssetId() const { return imageId_; }
+    std::uint32_t ImageAssetId() const;
     const std::string& path() const { return path_; }
 
 private:
+    struct SharedAtlas;
+    static std::shared_ptr<SharedAtlas> Share(const std::string& path, const std::string& sceneKey);
+
     std::string path_;
-    std::uint32_t imageId_;
-    std::uint32_t xmlId_;
-    Ref<TextureAtlas> atlas_;
+    std::shared_ptr<SharedAtlas> shared_;
+    bool isInUse_ = false;
     bool isBitmapPersistent_;
     bool laodAtlasAfterLoadingAssets_;
     CallbackScope callbacks_;

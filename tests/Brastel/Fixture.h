@@ -1,0 +1,62 @@
+#pragma once
+
+#include "Brastel/Assets/Assets.h"
+#include "Brastel/Config/AppSetting.h"
+#include "Platform/Device/Application.h"
+#include "Platform/Device/Window.h"
+#include "tests/Platform/TemporaryFolder.h"
+
+#include <gtest/gtest.h>
+
+#include <functional>
+#include <memory>
+#include <string>
+#include <vector>
+
+namespace Brastel {
+
+/// The app in small: folders of its own, a tall phone's stage, and the context that classes read.
+///
+///     class BoardTest : public AppFixture {};
+///     TEST_F(BoardTest, …) {
+///         WritePicture("assets/global/sun.png", 40, 20);
+///         …
+///         Run(0.5);                                     // app time, for tweens and timers
+///         RunUntil([&] { return isLoaded; });           // for files
+///     }
+///
+/// Its languages are "en", the common one, and "de".
+class AppFixture : public testing::Test {
+protected:
+    static constexpr double STAGE_WIDTH = 1080;
+    static constexpr double STAGE_HEIGHT = 2340;
+
+    AppFixture();
+    ~AppFixture() override;
+
+    void WritePicture(const std::string& name, int width, int height, Color color = 0xFFFF8000);
+    void WriteText(const std::string& name, const std::string& text);
+    /// One picture of 10 × 20 for each name, in a row.
+    void WriteAtlas(const std::string& path, const std::vector<std::string>& names);
+
+    void Run(double seconds);
+    void RunUntil(const std::function<bool()>& isReached);   // fails the test when that takes very long
+    void RunUntilIdle();                                     // nothing is on its way any more
+
+    Application& application() { return application_; }
+    Stage& stage() { return application_.stage(); }
+    Assets& assets();
+    AppSetting& setting();
+    const std::vector<std::string>& errors() const;   // what went out as "AppError"
+
+    const TemporaryFolder folder;   // of the app; `storage` in it holds stores and the child's pictures
+
+private:
+    struct Context;
+    DeviceFacts Facts() const;
+    Application application_{Facts(), STAGE_WIDTH, STAGE_HEIGHT};
+    Window window_{"Test", 64, 64, Window::Place::MEMORY};
+    std::unique_ptr<Context> context_;
+};
+
+}   // namespace Brastel

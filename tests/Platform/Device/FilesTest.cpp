@@ -1,0 +1,63 @@
+#include "Platform/Device/Files.h"
+
+#include "tests/Platform/TemporaryFolder.h"
+
+#include <gmock/gmock.h>
+#include <gtest/gtest.h>
+
+#include <filesystem>
+
+namespace Platform {
+namespace {
+
+using testing::ElementsAre;
+using testing::IsEmpty;
+
+class FolderTest : public testing::Test {
+protected:
+    const TemporaryFolder folder_;
+};
+
+TEST_F(FolderTest, KeepsWhatWasWritten) {
+    EXPECT_THAT(folder_.Files(), IsEmpty());   // not there yet
+    folder_.WriteText("paintings/cat.png", "cat");
+    folder_.WriteText("paintings/bear.png", "bear");
+    folder_.WriteText("paintings/cat.png", "a");   // replaces, shorter than before
+    const Bytes more = {'b', 'c'};
+    folder_.Append("paintings/cat.png", more);
+    EXPECT_EQ(folder_.ReadText("paintings/cat.png"), "abc");
+    EXPECT_THAT(folder_.Files("paintings"), ElementsAre("bear.png", "cat.png"));
+    EXPECT_THAT(folder_.Folders(), ElementsAre("paintings"));
+
+    folder_.Move("paintings/cat.png", "album/1/bear.png");
+    folder_.Move("paintings/bear.png", "album/1/bear.png");
+    EXPECT_EQ(folder_.ReadText("album/1/bear.png"), "bear");
+    EXPECT_THAT(folder_.Files("paintings"), IsEmpty());
+
+    folder_.Delete("album");
+    folder_.Delete("album");
+    EXPECT_FALSE(folder_.Exists("album/1/bear.png"));
+    EXPECT_THROW(folder_.Read("album/1/bear.png"), std::runtime_error);
+}
+
+TEST_F(FolderTest, AnInterruptedWriteLeavesTheOldFile) {
+    folder_.WriteText("cat.png", "cat");
+    std::filesystem::create_directory(folder_.PathOf("cat.png.unfinished"));   // the disk refuses the new one
+    EXPECT_THROW(folder_.WriteText("cat.png", "new"), std::runtime_error);
+    EXPECT_EQ(folder_.ReadText("cat.png"), "cat");
+    EXPECT_THAT(folder_.Files(), ElementsAre("cat.png"));
+}
+
+TEST_F(FolderTest, NobodyLeavesIt) {
+    folder_.WriteText("cat.png", "cat");
+    for (const char* name : {"../secret", "a/../../secret", "/etc/passwd", ".."}) {
+        EXPECT_THROW(folder_.ReadText(name), std::invalid_argument) << name;
+        EXPECT_THROW(folder_.Delete(name), std::invalid_argument) << name;
+    }
+    for (const char* itself : {"", ".", "./"})
+        EXPECT_THROW(folder_.Delete(itself), std::invalid_argument) << itself;
+    EXPECT_TRUE(folder_.Exists("cat.png"));
+}
+
+}   // namespace
+}   // namespace Platform

@@ -1,0 +1,82 @@
+#include "Platform/Device/KeyValueStore.h"
+
+#include "Platform/Core/Errors.h"
+#include "Platform/Device/Application.h"
+#include "tests/Platform/TemporaryFolder.h"
+
+#include <gmock/gmock.h>
+#include <gtest/gtest.h>
+
+namespace Platform {
+namespace {
+
+class StoreTest : public testing::Test {
+protected:
+    StoreTest() {
+        SetErrorHandler([this](const UncaughtError& error) { reports_.push_back(error.message); });
+    }
+    ~StoreTest() override {
+        KeyValueStore::CloseAll();
+        SetErrorHandler({});
+    }
+    static DeviceFacts FactsIn(const std::string& folder) {
+        DeviceFacts facts;
+        facts.storageFolder = folder;
+        return facts;
+    }
+
+    const TemporaryFolder storage_;
+    Application app_{FactsIn(storage_.PathOf("")), 768, 1280};
+    std::vector<std::string> reports_;
+};
+
+TEST_F(StoreTest, AKillLosesOnlyWhatWasNotFlushed) {
+    for (const char* name : {"AppSetting", "animals_cat/2", "..", "Ä ö"}) {
+        Ref<KeyValueStore> store = KeyValueStore::Open(name);
+        store->Set("coins", 4294967295.0);
+        store->Set("nothing", nullptr);
+        store->Edit("cells").items().push_back(3);
+        KeyValueStore::Open(name)->Flush();   // somebody else's flush writes everything
+        store->Edit("cells").items().push_back(4);
+        store = nullptr;
+        EXPECT_EQ(KeyValueStore::Open(name)->Get("cells").items().size(), 2u) << "still known, held or not";
+
+        KeyValueStore::CloseAll();
+        store = KeyValueStore::Open(name);
+        EXPECT_EQ(store->Get("coins").AsUnsigned(), 4294967295u) << name;
+        EXPECT_TRUE(store->Has("nothing"));
+        EXPECT_FALSE(store->Has("anything"));
+        EXPECT_EQ(store->Get("cells"), Value::List({3}));
+    }
+    EXPECT_THAT(reports_, testing::IsEmpty());
+}
+
+TEST_F(StoreTest, WhoEditsAValueInPlaceMayGoOnAfterAFlush) {
+    Value& cells = KeyValueStore::Open("flower")->Edit("cells");
+    KeyValueStore::FlushAll();
+    cells.items().push_back(7);
+    KeyValueStore::FlushAll();
+    KeyValueStore::CloseAll();
+    EXPECT_EQ(KeyValueStore::Open("flower")->Get("cells"), Value::List({7}));
+}
+
+TEST_F(StoreTest, AnUnreadableFileIsSetAsideAndReported) {
+    int count = 0;
+    for (const char* broken : {"{\"coins\": 1", "", "[1, 2]"}) {
+        storage_.WriteText("stores/AppSetting.json", broken);
+        const Ref<KeyValueStore> store = KeyValueStore::Open("AppSetting");
+        EXPECT_TRUE(store->values().empty());
+        store->Set("coins", 5);
+        store->Flush();
+        ++count;
+        EXPECT_EQ(storage_.ReadText("stores/AppSetting.unreadable-" + std::to_string(count)), broken);
+        ASSERT_EQ(reports_.size(), std::size_t(count));
+        EXPECT_THAT(reports_.back(), testing::HasSubstr("AppSetting"));
+        KeyValueStore::CloseAll();
+        EXPECT_EQ(KeyValueStore::Open("AppSetting")->Get("coins").AsInteger(), 5);
+        KeyValueStore::CloseAll();
+    }
+}
+
+}   // namespace
+}   // namespace Platform
