@@ -26,20 +26,20 @@ exports.buttons = {
 
 exports.rewards = {
   chime: tune('music box', 'C6 E6 G6 C7 - E6 G6 C7', 720),
-  coin: tune('glockenspiel', 'E6 A6', 900, 70),
-  coins_less: tune('celesta', 'A6 E6 C6', 720),
-  star: tune('crystal', 'G6 C7 E7', 720, 70),
+  coin: { ...tune('music box', 'E6 A6', 900), seconds: 1 },
+  coins_less: { ...tune('celesta', 'A5 E5 C5', 720), seconds: 1 },
+  star: { ...tune('crystal', 'G5 C6 E6', 720, 70), seconds: 1.5 },
   feedback_1: tune('marimba', 'C5+E5 E5+G5 G5+C6 - E5+G5 G5+C6 - -', 480),
-  feedback_2: tune('glockenspiel', 'G5 A5 B5 D6 - B5 D6 G6 - -', 540, 70),
+  feedback_2: tune('music box', 'G5 A5 B5 D6 - B5 D6 G6 - -', 540),
   feedback_3: tune('recorder', 'F5 F5 A5 C6 - A5 C6 - - -', 540, 70),
   correct_1: tune('vibraphone', 'G5 C6 E6', 600),
   correct_2: tune('marimba', 'E5 G5 C6', 600),
-  correct_3: tune('celesta', 'C6 G6', 420),
+  correct_3: { ...tune('celesta', 'C6 G6', 420), seconds: 1.2 },
   try_again_1: tune('clarinet', 'E4 - D4 - F4 - -', 600, 60),
   try_again_2: tune('plucked strings', 'G4 E4 A4', 360),
   well_tried: tune('marimba', 'G5 E5 D5 C5 - E5+C5 - -', 420), // a game is over: "that was good"
   win: { notes: { tempo: 420, voices: {
-    bells: { instrument: 'glockenspiel', volume: 70, notes: 'C6 E6 G6 - E6 G6 C7 - - -' },
+    bells: { instrument: 'glockenspiel', volume: 70, notes: 'C5 E5 G5 - E5 G5 C6 - - -' },
     marimba: { instrument: 'marimba', volume: 90, notes: 'E5 G5 C6 - G5 C6 E6 - - -' },
     strings: { instrument: 'plucked strings', volume: 80, notes: 'C4 . G4 . C4 . C4+G4 - - -' },
   } } },
@@ -53,8 +53,8 @@ const drop = note => ({ notes: play('marimba', note, 480, 80), sounds: [{ ...pop
 exports.colouring = {
   fill_1: drop('C5'), fill_2: drop('E5'), fill_3: drop('G5'), fill_4: drop('A5'),
   colour: { ...tune('xylophone', 'G5'), seconds: .3 }, // a colour is chosen
-  pencil: goesOn({ rustle: [2100], seconds: 1.2, strokes: 6 }),
-  eraser: goesOn({ rustle: [850], seconds: 1.2, strokes: 4 }),
+  pencil: goesOn({ rustle: [1300], seconds: 1.2, strokes: 6 }),
+  eraser: goesOn({ rustle: [600], seconds: 1.2, strokes: 4 }),
   sticker: { notes: play('marimba', 'C5 G5', 720), sounds: [pop(260, 700)], seconds: .6 },
   magic_wand_1: { notes: play('tinkle bell', 'C5 D5 E5 G5 A5 C6 D6 E6', 960, 70), sounds: [{ ...swish(900, 2600, .8), volume: .15 }] },
   magic_wand_2: { notes: play('celesta', 'E6 D6 C6 A5 C6 E6 G6 C7', 960, 80), sounds: [{ ...swish(2400, 900, .8), volume: .15 }] },
@@ -66,14 +66,14 @@ exports.colouring = {
     bells: { instrument: 'music box', volume: 90, notes: 'G5 C6 E6 G6 - E6 G6 C7 - - - -' },
     harp: { instrument: 'harp', volume: 70, notes: 'C4 G4 C5 E5 G4 C5 E5 C4+G4+C5 - - - -' },
   } } },
-  bird: { ...tune('bird', 'C5 - -', 120, 80), seconds: 1.5 }, // now and then, while a picture is open
+  bird: { ...tune('bird', 'G4 - -', 120, 80), seconds: 1.5 }, // now and then, while a picture is open
 };
 
 exports.gifts = {
   select: tune('plucked strings', 'D5 A5', 600),
-  unwrap: made({ rustle: [1400, 2200], seconds: .7, attack: .2, strokes: 5 }),
+  unwrap: made({ rustle: [900, 1500], seconds: .7, attack: .2, strokes: 5 }),
   egg: { ...tune('wood block', 'C5 E5 C5', 540, 80), seconds: .6 }, // it taps from within
-  appear: { notes: play('harp', 'D5 F#5 A5 D6 F#6 A6', 900), sounds: [{ ...pop(260, 800, .12), volume: .5 }] },
+  appear: { notes: play('harp', 'D5 F#5 A5 D6 F#6 A6', 900), sounds: [{ ...pop(260, 800, .12), volume: .5 }], seconds: 2 },
   on_board: { notes: play('marimba', 'D5 A5', 600), sounds: [pop(500, 260, .1)], seconds: .6 },
 };
 
@@ -110,9 +110,9 @@ exports.games = {
   jetpack: goesOn({ rustle: [600], seconds: 1.5, strokes: 9 }),
   bees: goesOn({ tone: [220], seconds: 2, wobble: [3, 1] }, { tone: [277], seconds: 2, wobble: [4, 1], volume: .6 }),
   water: goesOn({ rustle: [1300], seconds: 2, strokes: 5, volume: .7 }, { rustle: [500], seconds: 2, strokes: 7 }),
-  scrub: goesOn({ rustle: [1500], seconds: 1.2, strokes: 4 }),
+  scrub: goesOn({ rustle: [1000], seconds: 1.2, strokes: 4 }),
   washing: goesOn({ rustle: [350], seconds: 2, strokes: 2 }, { tone: [110], seconds: 2, volume: .3 }),
-  sizzle: goesOn({ rustle: [2600], seconds: 2, strokes: 23 }),
+  sizzle: goesOn({ rustle: [1700], seconds: 2, strokes: 23 }),
   wind: goesOn({ rustle: [480], seconds: 4, strokes: 1 }),
   sea: goesOn({ rustle: [620], seconds: 6, strokes: 1 }, { rustle: [1500], seconds: 6, strokes: 2, volume: .25 }),
 };

@@ -6,9 +6,9 @@ exports.home = { // the first thing a child hears: a walk to the garden gate
   tempo: 104, beats: 4, loop: true, play: 'A B A',
   voices: {
     melody: { instrument: 'music box', volume: 90 },
-    second: { instrument: 'vibraphone', volume: 90, under: 'melody', pan: .3 },
-    guitar: { instrument: 'nylon guitar', volume: 62, from: 'G3', figure: '1 5 3 5 1 5 3 5', pan: -.3 },
-    bass: bass('1 - 5 -', 66),
+    second: { instrument: 'vibraphone', volume: 77, under: 'melody', pan: .3 },
+    guitar: { instrument: 'nylon guitar', volume: 61, from: 'G3', figure: '1 5 3 5 1 5 3 5', pan: -.3 },
+    bass: bass('1 - 5 -', 65),
   },
   parts: {
     A: {
@@ -51,7 +51,7 @@ exports.colouring = { // plays the longest, so it is the calmest: a slow waltz
   tempo: 92, beats: 3, loop: true, play: 'A B A',
   voices: {
     melody: { instrument: 'celesta', volume: 90 },
-    second: { instrument: 'vibraphone', volume: 61, under: 'melody', pan: .3 },
+    second: { instrument: 'vibraphone', volume: 54, under: 'melody', pan: .3 },
     harp: { instrument: 'harp', volume: 39, from: 'C4', figure: '1 3 5 8 5 3', pan: -.3 },
     bass: bass('1 - -', 46),
   },
@@ -70,11 +70,11 @@ exports.colouring = { // plays the longest, so it is the calmest: a slow waltz
 exports.gifts = { // something is in that box
   tempo: 112, beats: 4, loop: true, play: 'A B A',
   voices: {
-    melody: { instrument: 'glockenspiel', volume: 90 },
-    second: { instrument: 'celesta', volume: 55, under: 'melody', pan: .3 },
-    strings: { instrument: 'plucked strings', volume: 46, from: 'F#3', figure: '1 5 3 5', pan: -.3 },
-    bass: bass('1 - 5 -', 50),
-    triangle: { instrument: 'triangle', volume: 30, figure: '. . . x' },
+    melody: { instrument: 'kalimba', volume: 90 },
+    second: { instrument: 'celesta', volume: 47, under: 'melody', pan: .3 },
+    strings: { instrument: 'plucked strings', volume: 39, from: 'F#3', figure: '1 5 3 5', pan: -.3 },
+    bass: bass('1 - 5 -', 43),
+    triangle: { instrument: 'triangle', volume: 25, figure: '. . . x' },
   },
   parts: {
     A: {
@@ -95,7 +95,7 @@ exports.games = { // hopping from one stone to the next
   voices: {
     melody: { instrument: 'xylophone', volume: 90 },
     second: { instrument: 'marimba', volume: 36, under: 'melody', pan: .3 },
-    guitar: { instrument: 'nylon guitar', volume: 27, from: 'F3', figure: '. 1+3+5 . 1+3+5', pan: -.3 },
+    guitar: { instrument: 'nylon guitar', volume: 28, from: 'F3', figure: '. 1+3+5 . 1+3+5', pan: -.3 },
     bass: bass('1 - 5 -', 34),
     wood: { instrument: 'high wood', volume: 26, figure: 'x . x x x . x .' },
   },
@@ -120,7 +120,7 @@ exports.pond = { // fish, frogs and everything that splashes: three long steps a
     second: { instrument: 'marimba', volume: 46, under: 'melody', pan: .3 },
     guitar: { instrument: 'nylon guitar', volume: 41, from: 'G3', figure: '. 3 5 . 3 5 1 .', pan: -.3 },
     bass: bass('1 - - 5 - - 1 -', 38),
-    shaker: { instrument: 'maracas', volume: 32, figure: 'x . x x x . x x' },
+    shaker: { instrument: 'maracas', volume: 31, figure: 'x . x x x . x x' },
   },
   parts: {
     A: {
@@ -140,7 +140,7 @@ exports.numbers = { // colour by number: time to count and look
   tempo: 84, beats: 4, loop: true, play: 'A B',
   voices: {
     melody: { instrument: 'soft piano', volume: 90 },
-    second: { instrument: 'vibraphone', volume: 67, under: 'melody', pan: .3 },
+    second: { instrument: 'vibraphone', volume: 57, under: 'melody', pan: .3 },
     harp: { instrument: 'harp', volume: 44, from: 'G3', figure: '1 3 5 8 5 3 5 3', pan: -.3 },
     bass: bass('1 - - -', 51),
   },
@@ -162,7 +162,7 @@ exports.kitchen = { // cakes, pizza and the washing-up: a little street organ
     melody: { instrument: 'clarinet', volume: 90 },
     second: { instrument: 'accordion', volume: 70, under: 'melody', pan: .3 },
     strings: { instrument: 'plucked strings', volume: 54, from: 'F#3', figure: '. 3+5 3+5', pan: -.3 },
-    bass: bass('1 - -', 75),
+    bass: bass('1 - -', 76),
   },
   parts: {
     A: {
@@ -183,11 +183,11 @@ exports.kitchen = { // cakes, pizza and the washing-up: a little street organ
 exports.party = { // a birthday march with room to clap along
   tempo: 116, beats: 4, loop: true, play: 'A B A',
   voices: {
-    melody: { instrument: 'recorder', volume: 73 },
+    melody: { instrument: 'recorder', volume: 87 },
     second: { instrument: 'glockenspiel', volume: 96, under: 'melody', pan: .3 },
-    guitar: { instrument: 'nylon guitar', volume: 56, from: 'E3', figure: '. 1+3+5 . 1+3+5', pan: -.3 },
-    bass: bass('1 - 5 -', 73),
-    clap: { instrument: 'hand clap', volume: 51, figure: '. x . x' },
+    guitar: { instrument: 'nylon guitar', volume: 67, from: 'E3', figure: '. 1+3+5 . 1+3+5', pan: -.3 },
+    bass: bass('1 - 5 -', 87),
+    clap: { instrument: 'hand clap', volume: 61, figure: '. x . x' },
   },
   parts: {
     A: {
@@ -207,10 +207,10 @@ exports.stars = { // night sky, snow and sleepy heads: a lullaby
   tempo: 96, beats: 3, loop: true, play: 'A B A',
   voices: {
     melody: { instrument: 'music box', volume: 90 },
-    second: { instrument: 'celesta', volume: 72, under: 'melody', pan: .3 },
-    harp: { instrument: 'harp', volume: 51, from: 'F3', figure: '1 3 5 8 5 3', pan: -.3 },
+    second: { instrument: 'celesta', volume: 71, under: 'melody', pan: .3 },
+    harp: { instrument: 'harp', volume: 50, from: 'F3', figure: '1 3 5 8 5 3', pan: -.3 },
     pad: { instrument: 'warm pad', volume: 46, from: 'F3', figure: '1+3+5 - -' },
-    bass: bass('1 - -', 62),
+    bass: bass('1 - -', 63),
   },
   parts: {
     A: {
@@ -228,7 +228,7 @@ exports.tiptoe = { // hide and seek: sneaky, never spooky
   tempo: 108, beats: 4, loop: true, play: 'A B A',
   voices: {
     melody: { instrument: 'plucked strings', volume: 90 },
-    second: { instrument: 'marimba', volume: 54, under: 'melody', pan: .3 },
+    second: { instrument: 'marimba', volume: 53, under: 'melody', pan: .3 },
     clarinet: { instrument: 'clarinet', volume: 46, from: 'G#3', figure: '. 3 . 5', pan: -.3 },
     bassoon: { instrument: 'bassoon', volume: 48, from: 'E2', figure: '1 . 5 .' },
     wood: { instrument: 'low wood', volume: 37, figure: '. x . x' },

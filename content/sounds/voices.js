@@ -26,7 +26,7 @@ module.exports = {
     ru: 'Ой, смотри! Отнесём это в мусорную корзину?',
   },
   toys_pickup: { // pointing at a toy that is not in its place
-    en: 'Where does this toy live? Can you bring it home?',
+    en: 'Where is the home of this toy? Can you take it there?',
     de: 'Wo wohnt dieses Spielzeug? Bringst du es nach Hause?',
     es: '¿Dónde vive este juguete? ¿Lo llevas a su casa?',
     fr: 'Où habite ce jouet ? Tu le ramènes à la maison ?',

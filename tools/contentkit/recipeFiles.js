@@ -10,7 +10,11 @@ function readRecipes(content) {
   const kit = Object.fromEntries(kinds.map(kind => [kind, (path, inputs) => {
     if (!PATH.test(path)) throw Error(`'${path}' should be a path such as global/spritesheets/home`);
     const { check } = require(join(MAKERS, kind));
-    if (check) check(inputs);
+    try {
+      if (check) check(inputs);
+    } catch (error) {
+      throw Error(`${kind} ${path}: ${error.message}`);
+    }
     recipes.push({ kind, path, inputs: plain(inputs), where: placeOf(Error(), content) });
   }]));
   for (const folder of fs.readdirSync(content).sort()) {

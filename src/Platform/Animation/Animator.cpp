@@ -7,10 +7,6 @@
 
 namespace Platform {
 
-namespace {
-constexpr double ROUNDING = 1e-9;   // sixty steps of 1/60 s make a second, whatever their sum says
-}
-
 /// Something that moves, or a call to come.
 struct Animatable::Entry {
     Animatable* animatable = nullptr;
@@ -141,7 +137,7 @@ void Animator::AdvanceTime(double seconds) {
             Guarded("animation", [&] { entry->animatable->AdvanceTime(seconds); });
             if (self && !entry->hasLeft && entry->animatable->isFinished())
                 TakeOut(*entry);
-        } else if ((entry->secondsLeft -= seconds) <= ROUNDING) {
+        } else if ((entry->secondsLeft -= seconds) <= TIME_ROUNDING) {
             entry->hasLeft = true;
             Guarded("delayed call", [&] { CallOnce(entry->call); });
         }

@@ -13,6 +13,8 @@ class Animator;
 class DisplayObject;
 class Tween;
 
+constexpr double TIME_ROUNDING = 1e-9;   // sixty steps of 1/60 s make a second, whatever their sum says
+
 /// Whatever moves with an animator's time.
 class Animatable {
 public:

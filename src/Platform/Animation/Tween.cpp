@@ -11,10 +11,6 @@
 
 namespace Platform {
 
-namespace {
-constexpr double ROUNDING = 1e-9;   // sixty steps of 1/60 s make a second, whatever their sum says
-}
-
 Tween::Tween(double seconds, Easing easing) {
     Reset(seconds, easing);
 }
@@ -204,11 +200,11 @@ void Tween::AdvanceTime(double seconds) {
     if (isComplete_)
         return;
     elapsed_ += seconds;
-    if (elapsed_ < -ROUNDING)
+    if (elapsed_ < -TIME_ROUNDING)
         return;
     if (!hasStarted_ && !Start())
         return;
-    while (elapsed_ >= seconds_ - ROUNDING)
+    while (elapsed_ >= seconds_ - TIME_ROUNDING)
         if (!FinishRun())
             return;
     Show(easing_((isLeadingBack() ? seconds_ - elapsed_ : elapsed_) / seconds_));
@@ -217,11 +213,13 @@ void Tween::AdvanceTime(double seconds) {
 /// This and the following return false when a callback has ended, reset or taken off this tween: nothing more happens.
 bool Tween::Start() {
     hasStarted_ = true;
-    if (!Tell(onStart_))
+    const unsigned life = life_;
+    const bool goesOn = Tell(onStart_);
+    if (life != life_)
         return false;
     for (Part& part : parts_)
         Guarded("tween", [&] { part.start = part.read(); });
-    return true;
+    return goesOn;
 }
 
 bool Tween::FinishRun() {
@@ -236,7 +234,7 @@ bool Tween::FinishRun() {
         return false;
     }
     elapsed_ -= std::max(seconds_, 0.0) + pause_;
-    const bool hasTimeLeft = elapsed_ > ROUNDING && seconds_ > 0;   // else the end of this run is what is seen
+    const bool hasTimeLeft = elapsed_ > TIME_ROUNDING && seconds_ > 0;   // else the end of this run is what is seen
     return Tell(onRepeat_) && hasTimeLeft;
 }
 

@@ -7,10 +7,6 @@
 
 namespace Platform {
 
-namespace {
-constexpr double ROUNDING = 1e-9;   // sixty steps of 1/60 s make a second, whatever their sum says
-}
-
 Clip::Clip(std::vector<Ref<Texture>> frames, double framesPerSecond)
     : Image(frames.empty() ? nullptr : frames.front()),
       frames_(std::move(frames)),
@@ -45,7 +41,7 @@ double Clip::totalSeconds() const {
 
 bool Clip::isComplete() const {
     return !isLooping_ &&
-           (frames_.empty() || (currentFrame_ == frameCount() - 1 && shownSeconds_ >= seconds_.back() - ROUNDING));
+           (frames_.empty() || (currentFrame_ == frameCount() - 1 && shownSeconds_ >= seconds_.back() - TIME_ROUNDING));
 }
 
 void Clip::Play() {
@@ -82,7 +78,7 @@ void Clip::AdvanceTime(double seconds) {
     if (!isAnnounced_ && !Announce())
         return;
     shownSeconds_ += seconds;
-    while (animator() == home && shownSeconds_ >= seconds_[currentFrame_] - ROUNDING)
+    while (animator() == home && shownSeconds_ >= seconds_[currentFrame_] - TIME_ROUNDING)
         if (!FinishFrame())
             return;
 }

@@ -98,6 +98,15 @@ TEST_F(Tweens, GoOnWhereTheyWereTakenOff) {
     EXPECT_EQ(ends, 1);
 }
 
+TEST_F(Tweens, TakenOffAtTheirStartTheyKnowWhereTheyBegan) {
+    const auto tween = Create<Tween>(*star_, 0.2);
+    tween->X(20).OnStart([&] { star_->SetX(10), animator_->Remove(tween); });
+    animator_->Add(tween);
+    EXPECT_EQ(Steps(1), (std::vector{10}));
+    animator_->Add(tween);
+    EXPECT_EQ(Steps(1), (std::vector{20}));
+}
+
 TEST_F(Tweens, TakenOffByTheirOwnUpdateTheyDoNotEnd) {
     int ends = 0;
     const auto tween = Create<Tween>(*star_, 0.1);

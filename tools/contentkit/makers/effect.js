@@ -4,11 +4,11 @@
 //     { sounds: [{ tone: [300, 900], seconds: .08 }] }
 //
 // notes is a score (tools/contentkit/sound/score.js), sounds are described in tools/contentkit/sound/synthesis.js.
-// `loop: true` keeps the ends as they are, for a sound that goes on while a finger moves; `seconds` cuts a long one short.
+// `loop: true` keeps the ends as they are, for a sound that goes on while a finger moves; `seconds` lets a long one fade away early.
 const { readScore } = require('../sound/score');
 const { playScore } = require('../sound/player');
 const { synthesize } = require('../sound/synthesis');
-const { RATE, trim, peak, evenOut, encode } = require('../sound/samples');
+const { shorten, trim, peak, evenOut, encode } = require('../sound/samples');
 
 const LOUDNESS = -17; // LUFS
 
@@ -17,11 +17,11 @@ exports.check = ({ notes, sounds }) => {
   if (notes) readScore(notes);
 };
 
-exports.make = async ({ notes, sounds, loop, seconds = 10 }, { folder }) => {
+exports.make = async ({ notes, sounds, loop, seconds }, { folder }) => {
   const parts = [];
   if (notes) { const [left, right] = playScore({ ...notes, loop }, folder); parts.push(left.map((sample, i) => (sample + right[i]) / 2)); }
   if (sounds) parts.push(synthesize(sounds.map(sound => ({ ...sound, loop }))));
-  const mono = [mix(parts).subarray(0, seconds * RATE)];
+  const whole = mix(parts), mono = [seconds ? shorten(whole, seconds) : whole];
   return { '.mp3': encode(evenOut(loop ? mono : trim(mono), LOUDNESS, { loudestMoment: true }), { kilobits: 64, folder }) };
 };
 

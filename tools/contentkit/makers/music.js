@@ -4,7 +4,7 @@ const { readScore } = require('../sound/score');
 const { playScore } = require('../sound/player');
 const { trim, evenOut, encode } = require('../sound/samples');
 
-const LOUDNESS = -20; // LUFS
+const LOUDNESS = -14; // LUFS; louder than the effects, because the app plays it at a tenth of its volume
 
 exports.check = score => void readScore(score);
 

@@ -25,7 +25,8 @@ function playMidi(midi, folder) {
   if (!fs.existsSync(SOUNDFONT.file)) throw Error(`The soundfont ${SOUNDFONT.file} is missing: install the package ${SOUNDFONT.package}`);
   const song = join(folder, 'song.mid'), sound = join(folder, 'song.raw');
   fs.writeFileSync(song, midi);
-  run('fluidsynth', ['-n', '-i', '-q', '-C', '0', '-g', '0.5', '-r', String(RATE), '-T', 'raw', '-O', 'float', '-F', sound, SOUNDFONT.file, song], { from: 'fluidsynth' });
+  run('fluidsynth', ['-n', '-i', '-q', '-C', '0', '-g', '0.5', '-r', String(RATE), '-o', 'synth.dynamic-sample-loading=1', // reads only the instruments it plays
+    '-T', 'raw', '-O', 'float', '-F', sound, SOUNDFONT.file, song], { from: 'fluidsynth' });
   const raw = fs.readFileSync(sound), both = new Float32Array(raw.buffer.slice(raw.byteOffset, raw.byteOffset + raw.length));
   return [0, 1].map(side => both.filter((_, i) => i % 2 === side));
 }

@@ -5,8 +5,9 @@ const { run } = require('./programs');
 
 const RATE = 44100;
 const PEAK = 10 ** (-2 / 20); // mp3 may overshoot a little; this leaves room for it
-const SILENCE = .003; // of the loudest sample
+const SILENCE = .006; // of the loudest sample
 const BLEND = Math.round(.02 * RATE);
+const MOMENT = Math.round(.005 * RATE);
 
 /// Cuts `length` samples out of a longer sound so that they can follow themselves:
 /// the end blends into what was heard just before the start.
@@ -32,6 +33,12 @@ function trim(sides, { fade = .03 } = {}) {
   return sides.map(side => side.slice(start, end).map((sample, i, all) => sample * Math.min(1, i / rise, (all.length - 1 - i) / fall)));
 }
 const peak = sides => sides.reduce((most, side) => side.reduce((most, sample) => Math.max(most, Math.abs(sample)), most), 0);
+
+/// Lets a long sound fade away within so many seconds.
+function shorten(side, seconds) {
+  const length = Math.min(side.length, Math.round(seconds * RATE));
+  return side.slice(0, length).map((sample, i) => sample * Math.min(1, 3 * (1 - i / length)));
+}
 
 /// Loudness as the ear weighs it (ITU-R BS.1770, in LUFS). A short effect is as loud as its loudest moment.
 function loudness(sides, { loudestMoment = false } = {}) {
@@ -62,10 +69,19 @@ function filter(side, [b0, b1, b2, a1, a2]) {
   return side.map(x => { const y = b0 * x + b1 * x1 + b2 * x2 - a1 * y1 - a2 * y2; x2 = x1; x1 = x; y2 = y1; return y1 = y; });
 }
 
-/// Brings a sound to a loudness, or as near as its peaks allow.
+/// Brings a sound to a loudness. The few peaks that then stand out are turned down for a moment.
 function evenOut(sides, target, options) {
-  const gain = Math.min(10 ** ((target - loudness(sides, options)) / 20), PEAK / peak(sides));
-  return sides.map(side => side.map(sample => sample * gain));
+  const gain = 10 ** ((target - loudness(sides, options)) / 20);
+  return holdPeaks(sides.map(side => side.map(sample => sample * gain)));
+}
+function holdPeaks(sides) {
+  const length = sides[0].length, count = Math.ceil(length / MOMENT), around = [-1, 0, 1], near = (list, i) => list[(i + count) % count]; // a loop's start follows its end
+  const peaks = Array.from({ length: count }, (_, i) => peak(sides.map(side => side.subarray(i * MOMENT, (i + 1) * MOMENT))));
+  const gains = peaks.map((_, i) => Math.min(1, ...around.map(step => PEAK / near(peaks, i + step))));
+  return sides.map(side => side.map((sample, i) => {
+    const place = i / MOMENT - .5, left = Math.floor(place), share = place - left; // from the middle of one moment to that of the next
+    return sample * (near(gains, left) * (1 - share) + near(gains, left + 1) * share);
+  }));
 }
 
 /// The mp3 says in its head how many samples it holds, so a player can loop it without a gap.
@@ -78,4 +94,4 @@ function encode(sides, { kilobits, folder }) {
   return fs.readFileSync(file);
 }
 
-module.exports = { RATE, closeLoop, trim, peak, loudness, evenOut, encode };
+module.exports = { RATE, closeLoop, shorten, trim, peak, loudness, evenOut, encode };

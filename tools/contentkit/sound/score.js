@@ -122,4 +122,4 @@ function placeStep(step, chord, lowest, place) {
   return lowest + (tone - lowest % 12 + 12) % 12 + (step === '8' ? 12 : 0);
 }
 
-module.exports = { readScore, readNote };
+module.exports = { readScore };

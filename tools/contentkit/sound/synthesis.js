@@ -30,14 +30,15 @@ function glide(pitches, share) {
   return pitches.length === 1 ? pitches[0] : pitches[i] * (pitches[i + 1] / pitches[i]) ** (place - i);
 }
 
-function tone({ tone, seconds, wobble: [rate, halfTones] = [0, 0] }) {
-  const side = new Float32Array(Math.round(seconds * RATE));
-  let turn = 0;
-  for (let i = 0; i < side.length; i++) {
-    turn += 2 * Math.PI / RATE * glide(tone, i / side.length) * 2 ** (halfTones / 12 * Math.sin(2 * Math.PI * rate * i / RATE));
-    side[i] = .8 * Math.sin(turn) + .2 * Math.sin(2 * turn); // the overtone lets small speakers carry it
-  }
-  return side;
+function tone({ tone, seconds, loop, wobble: [rate, halfTones] = [0, 0] }) {
+  const length = Math.round(seconds * RATE), turns = new Float64Array(length + 1);
+  for (let i = 0; i < length; i++)
+    turns[i + 1] = turns[i] + glide(tone, i / length) / RATE * 2 ** (halfTones / 12 * Math.sin(2 * Math.PI * rate * i / RATE));
+  const stretch = loop ? Math.round(turns[length]) / turns[length] : 1; // whole turns, so that the ends of a loop meet
+  return Float32Array.from({ length }, (_, i) => {
+    const angle = 2 * Math.PI * turns[i] * stretch;
+    return .8 * Math.sin(angle) + .2 * Math.sin(2 * angle); // the overtone lets small speakers carry it
+  });
 }
 
 function rustle({ rustle, seconds, loop }, seed) {
@@ -46,7 +47,7 @@ function rustle({ rustle, seconds, loop }, seed) {
   for (let turn = loop ? 0 : 1; turn < 2; turn++) for (let i = 0; i < length; i++) { // a loop hears itself once before, so that its ends meet
     const pitch = 2 * Math.sin(Math.PI * glide(rustle, i / length) / RATE);
     low += pitch * band;
-    band += pitch * (noise[i] - low - .7 * band);
+    band += pitch * (noise[i] - low - .5 * band);
     side[i] = band;
   }
   return side;

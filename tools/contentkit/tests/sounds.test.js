@@ -51,6 +51,17 @@ test('a wrong score says where it is wrong', () => {
   ]) assert.throws(() => readScore(score), { message: reason });
 });
 
+test('the melodies of the app rest on their chords', () => {
+  for (const [name, tune] of Object.entries(require('../../../content/sounds/tunes'))) {
+    const chord = { instrument: 'harp', from: 'C4', figure: Array(tune.beats).fill('1+3+5+7').join(' ') };
+    const { notes } = readScore({ ...tune, voices: { ...tune.voices, chord } }), isRest = ({ at }) => at % tune.beats === 0 || at % tune.beats === 2 && tune.beats === 4;
+    for (const { at, key } of notes.filter(note => note.voice === 'melody' && isRest(note))) {
+      const tones = notes.filter(note => note.voice === 'chord' && note.at === at).map(note => note.key % 12);
+      assert.ok(tones.includes(key % 12), `${name}: the note at beat ${at} is foreign to its chord`);
+    }
+  }
+});
+
 test('a tune loops after its last bar, without a click and always alike', async () => {
   const folder = fs.mkdtempSync(join(os.tmpdir(), 'sounds-'));
   try {
