@@ -2,7 +2,9 @@
 
 #include "Brastel/GameInterface/GameInfo.h"
 #include "Brastel/SceneInterface/Scene.h"
+#include "Platform/Device/KeyValueStore.h"
 #include "Platform/Media/Loading.h"
+#include "Platform/Services/StandIns.h"
 
 #include <cmath>
 
@@ -14,12 +16,14 @@ namespace Brastel {
 namespace {
 
 GlobalGameInfo* context = nullptr;
-std::vector<std::string> reportedErrors;
 
 constexpr const char* DATA = R"(
 <game width="768" height="1280" language_path="assets/en" global_path="assets/global" languages_base_path="assets">
     <os_info/>
-    <languages><language name="en" path="en"/><language name="de" path="de"/></languages>
+    <languages>
+        <language name="en" path="en" file="languages/en.png"/>
+        <language name="de" path="de" file="languages/de.png"/>
+    </languages>
 </game>)";
 
 }   // namespace
@@ -27,33 +31,6 @@ constexpr const char* DATA = R"(
 #if !__has_include("Brastel/GameInterface/GameInfo.cpp")
 STAND_IN GlobalGameInfo& GameInfo::gloablGameInfo() {
     return *context;
-}
-#endif
-#if !__has_include("Brastel/Wrappers/FirebaseWrapper.cpp")
-STAND_IN void FirebaseWrapper::LogError(const std::string&, const std::string& message, const std::string& detail) {
-    reportedErrors.push_back(detail.empty() ? message : detail);
-}
-STAND_IN FirebaseWrapper::FirebaseWrapper(const AppOperatingSystems&) : isMobileDevice_(true) {}
-#endif
-#if !__has_include("Brastel/Config/AppOperatingSystems.cpp")
-STAND_IN AppOperatingSystems::AppOperatingSystems(const XmlElement&) : isAndroid_(true) {}
-#endif
-#if !__has_include("Brastel/Config/AppLanguages.cpp")
-STAND_IN LanguageInfo::LanguageInfo(const std::string& base, std::uint32_t index, const XmlElement& xml, Assets&)
-    : language_(xml.Text("name")), path_(base + "/" + xml.Text("path")), flagAssetIndex_(NONE), languageIndex_(index) {}
-STAND_IN AppLanguages::AppLanguages(const XmlElement& xml, Assets& assets, const std::string& basePath) {
-    for (const XmlElement& language : xml.Children("language"))
-        languages_.emplace_back(basePath, std::uint32_t(languages_.size()), language, assets);
-}
-#endif
-#if !__has_include("Brastel/Config/AppSetting.cpp")
-STAND_IN AppSetting::AppSetting(const AppLanguages& languages)
-    : languages_(languages), language_(&languages.all()[0]) {}
-STAND_IN const LanguageInfo& AppSetting::SwitchLanguage(const std::string& code) {
-    for (const LanguageInfo& language : languages_.all())
-        if (language.language() == code)
-            language_ = &language;
-    return *language_;
 }
 #endif
 #if !__has_include("Brastel/GameInterface/GlobalGameInfo.cpp")
@@ -120,7 +97,7 @@ struct AppFixture::Context {
 
 AppFixture::AppFixture() {
     Workers::instance().SetStepsToFinish(1);
-    reportedErrors.clear();
+    InstallStandIns();
     context_ = std::make_unique<Context>(stage());
     context = &context_->global;
 }
@@ -130,6 +107,8 @@ AppFixture::~AppFixture() {
     Workers::instance().SetStepsToFinish(0);
     stage().RemoveChildren();
     context = nullptr;
+    Services::instance() = {};
+    KeyValueStore::CloseAll();
 }
 
 DeviceFacts AppFixture::Facts() const {
@@ -188,8 +167,12 @@ AppSetting& AppFixture::setting() {
     return context_->setting;
 }
 
-const std::vector<std::string>& AppFixture::errors() const {
-    return reportedErrors;
+std::vector<std::string> AppFixture::errors() const {
+    std::vector<std::string> messages;
+    for (const ReportedEvent& event : ReportedEvents())
+        if (event.name == "AppError")
+            messages.push_back(event.parameters.Get("message").AsText());
+    return messages;
 }
 
 }   // namespace Brastel

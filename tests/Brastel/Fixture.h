@@ -47,7 +47,7 @@ protected:
     Stage& stage() { return application_.stage(); }
     Assets& assets();
     AppSetting& setting();
-    const std::vector<std::string>& errors() const;   // what went out as "AppError"
+    std::vector<std::string> errors() const;   // what went out as "AppError"
 
     const TemporaryFolder folder;   // of the app; `storage` in it holds stores and the child's pictures
 
