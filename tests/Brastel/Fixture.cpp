@@ -3,6 +3,7 @@
 #include "Brastel/GameInterface/GameInfo.h"
 #include "Brastel/SceneInterface/Scene.h"
 #include "Platform/Media/Loading.h"
+#include "tests/Platform/Media/Samples.h"
 
 #include <cmath>
 
@@ -20,6 +21,10 @@ constexpr const char* DATA = R"(
 <game width="768" height="1280" language_path="assets/en" global_path="assets/global" languages_base_path="assets">
     <os_info/>
     <languages><language name="en" path="en"/><language name="de" path="de"/></languages>
+    <global_sounds>
+        <background_music file="sounds/music.mp3" volume="0.1"/>
+        <icon_click file="sounds/click.mp3" volume="1"/>
+    </global_sounds>
 </game>)";
 
 }   // namespace
@@ -49,6 +54,9 @@ STAND_IN AppLanguages::AppLanguages(const XmlElement& xml, Assets& assets, const
 #if !__has_include("Brastel/Config/AppSetting.cpp")
 STAND_IN AppSetting::AppSetting(const AppLanguages& languages)
     : languages_(languages), language_(&languages.all()[0]) {}
+STAND_IN bool AppSetting::SwitchSoundState() {
+    return isSoundOn_ = !isSoundOn_;
+}
 STAND_IN const LanguageInfo& AppSetting::SwitchLanguage(const std::string& code) {
     for (const LanguageInfo& language : languages_.all())
         if (language.language() == code)
@@ -73,19 +81,6 @@ STAND_IN GlobalGameInfo::GlobalGameInfo(Stage& stage, AppSetting& setting, AppOp
       adWrapper_(adWrapper),
       globals_(globals) {}
 #endif
-#if !__has_include("Brastel/Assets/SoundMngr.cpp")
-STAND_IN std::uint32_t SoundMngr::AddSound(const std::string&, std::uint32_t, double) {
-    return NONE;
-}
-STAND_IN void SoundMngr::LoadSounds(std::uint32_t, Callback onLoadComplete) {
-    CallOnce(onLoadComplete);
-}
-STAND_IN void SoundMngr::UnloadSounds(std::uint32_t) {}
-STAND_IN Ref<SoundChannel> SoundMngr::PlaySound(std::uint32_t, bool, Callback, double) {
-    return nullptr;
-}
-STAND_IN void SoundMngr::PlaySounds(std::vector<std::uint32_t>, Callback, std::vector<double>, const std::string&) {}
-#endif
 #if !__has_include("Brastel/SceneInterface/Scene.cpp")
 STAND_IN Ref<Texture> Scene::AtlasTextureFromName(const std::string&, const std::string&) const {
     return nullptr;
@@ -102,15 +97,14 @@ struct AppFixture::Context {
     AppOperatingSystems operatingSystems{data.Child("os_info")};
     FirebaseWrapper analytics{operatingSystems};
     Globals globals;
-    // Nobody is home yet: no layout of these tests has a sound.
-    alignas(SoundMngr) std::byte soundMngr[sizeof(SoundMngr)]{};
-    alignas(MusicMngr) std::byte musicMngr[sizeof(MusicMngr)]{};
+    SoundMngr soundMngr{data.Child("global_sounds"), setting, assets};
+    MusicMngr musicMngr{soundMngr, assets, setting};
     GlobalGameInfo global{stage,
                           setting,
                           operatingSystems,
                           assets,
-                          reinterpret_cast<SoundMngr&>(soundMngr),
-                          reinterpret_cast<MusicMngr&>(musicMngr),
+                          soundMngr,
+                          musicMngr,
                           stage.width() / data.Number("width"),
                           stage.height() / data.Number("height"),
                           analytics,
@@ -180,8 +174,20 @@ void AppFixture::RunUntilIdle() {
     Run(0.2);
 }
 
+void AppFixture::WriteSound(const std::string& name) {
+    folder.Write(name, BEEP);
+}
+
 Assets& AppFixture::assets() {
     return context_->assets;
+}
+
+SoundMngr& AppFixture::soundMngr() {
+    return context_->soundMngr;
+}
+
+MusicMngr& AppFixture::musicMngr() {
+    return context_->musicMngr;
 }
 
 AppSetting& AppFixture::setting() {

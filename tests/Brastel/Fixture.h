@@ -1,6 +1,8 @@
 #pragma once
 
 #include "Brastel/Assets/Assets.h"
+#include "Brastel/Assets/MusicMngr.h"
+#include "Brastel/Assets/SoundMngr.h"
 #include "Brastel/Config/AppSetting.h"
 #include "Platform/Device/Application.h"
 #include "Platform/Device/Window.h"
@@ -35,6 +37,7 @@ protected:
     ~AppFixture() override;
 
     void WritePicture(const std::string& name, int width, int height, Color color = 0xFFFF8000);
+    void WriteSound(const std::string& name);   // a beep of 216 ms
     void WriteText(const std::string& name, const std::string& text);
     /// One picture of 10 × 20 for each name, in a row.
     void WriteAtlas(const std::string& path, const std::vector<std::string>& names);
@@ -47,6 +50,8 @@ protected:
     Stage& stage() { return application_.stage(); }
     Assets& assets();
     AppSetting& setting();
+    SoundMngr& soundMngr();
+    MusicMngr& musicMngr();
     const std::vector<std::string>& errors() const;   // what went out as "AppError"
 
     const TemporaryFolder folder;   // of the app; `storage` in it holds stores and the child's pictures

@@ -46,6 +46,7 @@ protected:
 private:
     void LoadChild(std::uint32_t index, Callback onDone);
     void ShowChild(std::uint32_t index);
+    void LendAtlases();
 };
 
 }   // namespace Brastel
