@@ -120,13 +120,18 @@ bool PlayScript(const std::vector<std::string>& arguments) {
 }   // namespace
 
 int main(int count, char** arguments) {
+    const std::string help = std::string("journey [options] SCRIPT   (- reads the standard input)\n") +
+                             Options::Help() +
+                             "  --frames                         draws every frame and tells how long it took\n"
+                             "  --stage test                     a few things to touch in place of the app\n";
     try {
+        if (count == 2 && std::string(arguments[1]) == "--help") {
+            std::cout << help;
+            return 0;
+        }
         return PlayScript({arguments + 1, arguments + count}) ? 0 : 1;
     } catch (const std::invalid_argument& error) {
-        std::cerr << error.what() << "\n\njourney [options] SCRIPT   (- reads the standard input)\n"
-                  << Options::Help()
-                  << "  --frames                         draws every frame and tells how long it took\n"
-                     "  --stage test                     a few things to touch in place of the app\n";
+        std::cerr << error.what() << "\n\n" << help;
         return 2;
     } catch (const std::exception& error) {
         std::cerr << "The journey could not begin: " << error.what() << "\n";
