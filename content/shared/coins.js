@@ -49,7 +49,7 @@ const POPUPS = {
   video: { svg: button(2, 2, 184, 196, 'leaf', () => '') + clapper(94, 70, 108) + group('translate(54 104) scale(.8)', signed('play')(50, 50, 100)), w: 190, h: 209 },
   exit: { svg: button(2, 2, 107, 115, 'cherry', signed('no')), w: 113, h: 126 },
   no_video: {
-    svg: board(8, 8, 590, 490, { r: 56 }) + art('television', 303, 400, 320) + pic('crescent-moon', 490, 112, 100) + star(110, 100, 40) + star(130, 220, 26) + word('z', 452, 220, 60) + word('z', 412, 170, 44), w: 606, h: 527,
+    svg: board(8, 8, 590, 490, { r: 56 }) + art('television', 303, 400, 320) + pic('crescent-moon', 490, 112, 100) + star(110, 100, 40) + star(130, 220, 26) + word('z', 508, 262, 62) + word('z', 474, 200, 46), w: 606, h: 527,
   },
 };
 
