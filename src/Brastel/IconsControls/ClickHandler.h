@@ -1,0 +1,39 @@
+#pragma once
+
+#include "Brastel/Names.h"
+#include "Platform/Display/DisplayObject.h"
+
+#include <functional>
+#include <type_traits>
+
+namespace Brastel {
+
+class ButtonClickTracker;
+
+/// What a tap calls: a function of the tapped object and its tracker, of the object alone, or of nothing.
+class ClickHandler {
+public:
+    ClickHandler() = default;
+    ClickHandler(std::nullptr_t) {}
+
+    template <class F>
+    requires(!std::is_same_v<F, ClickHandler>) ClickHandler(F call) {
+        if constexpr (std::is_constructible_v<bool, F>)
+            if (!static_cast<bool>(call))
+                return;   // an empty std::function
+        if constexpr (std::is_invocable_v<F&, DisplayObject&, ButtonClickTracker&>)
+            call_ = std::move(call);
+        else if constexpr (std::is_invocable_v<F&, DisplayObject&>)
+            call_ = [call = std::move(call)](DisplayObject& tapped, ButtonClickTracker&) mutable { call(tapped); };
+        else
+            call_ = [call = std::move(call)](DisplayObject&, ButtonClickTracker&) mutable { call(); };
+    }
+
+    explicit operator bool() const { return bool(call_); }
+    void operator()(DisplayObject& tapped, ButtonClickTracker& tracker) const { call_(tapped, tracker); }
+
+private:
+    std::function<void(DisplayObject&, ButtonClickTracker&)> call_;
+};
+
+}   // namespace Brastel
