@@ -2,6 +2,7 @@
 
 #include "Brastel/Config/Globals.h"
 #include "Brastel/GameInterface/GameUtils.h"
+#include "Brastel/Utils/Utils.h"
 
 #include <algorithm>
 #include <cctype>
@@ -16,11 +17,35 @@ std::string NormalId(const std::string& id) {
     return lower == "activities" ? std::string(GlobalVariables::ACTIVITIES_COINS_COUNTER_ID) : id;
 }
 
+TextureAtlas* Pictures() {
+    return GameUtils::instance() ? GameUtils::instance()->CoinsAtlas() : nullptr;
+}
+
 }   // namespace
 
-CoinsCounter::CoinsCounter(const std::string& id) : store_(KeyValueStore::Open(NormalId(id) + "_CoinsCounter")) {
+CoinsCounter::CoinsCounter(const std::string& id, Look look)
+    : look_(std::move(look)), store_(KeyValueStore::Open(NormalId(id) + "_CoinsCounter")) {
     if (!store_->Has("value"))
         store_->Set("value", GameUtils::instance() ? GameUtils::instance()->InitialCoinsValue() : 0);
+    if (const TextureAtlas* pictures = Pictures())
+        AddImage(pictures->Find(look_.background), {0, 0});
+    SetScale(GameInfo::gloablGameInfo().scale());
+    RefreshValue();
+    instance = *this;
+}
+
+void CoinsCounter::RefreshValue(bool) {
+    const TextureAtlas* pictures = Pictures();
+    if (!pictures || look_.digits.isEmpty())
+        return;
+    if (number_)
+        number_->RemoveFromParent();
+    const std::string text = Utils::AddLeadingZero(Value(), look_.maxDigits);
+    number_ = Utils::Number2Image(text, pictures->FindAll("digit_"));
+    number_->SetWidth(look_.digits.width);
+    number_->SetHeight(look_.digits.height);
+    number_->SetPosition({look_.digits.x, look_.digits.y});
+    AddChild(number_);
 }
 
 void CoinsCounter::SetValue(std::uint32_t value) {
@@ -28,6 +53,7 @@ void CoinsCounter::SetValue(std::uint32_t value) {
         utils->PlayCoinsDecreaseSound();
     store_->Set("value", value);
     store_->Flush();
+    RefreshValue();
 }
 
 void CoinsCounter::ShowMoreCoinsDialog() {

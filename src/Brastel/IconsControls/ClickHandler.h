@@ -4,6 +4,7 @@
 #include "Platform/Display/DisplayObject.h"
 
 #include <functional>
+#include <memory>
 #include <type_traits>
 
 namespace Brastel {
@@ -22,18 +23,21 @@ public:
             if (!static_cast<bool>(call))
                 return;   // an empty std::function
         if constexpr (std::is_invocable_v<F&, DisplayObject&, ButtonClickTracker&>)
-            call_ = std::move(call);
+            Keep(std::move(call));
         else if constexpr (std::is_invocable_v<F&, DisplayObject&>)
-            call_ = [call = std::move(call)](DisplayObject& tapped, ButtonClickTracker&) mutable { call(tapped); };
+            Keep([call = std::move(call)](DisplayObject& tapped, ButtonClickTracker&) mutable { call(tapped); });
         else
-            call_ = [call = std::move(call)](DisplayObject&, ButtonClickTracker&) mutable { call(); };
+            Keep([call = std::move(call)](DisplayObject&, ButtonClickTracker&) mutable { call(); });
     }
 
     explicit operator bool() const { return bool(call_); }
-    void operator()(DisplayObject& tapped, ButtonClickTracker& tracker) const { call_(tapped, tracker); }
+    void operator()(DisplayObject& tapped, ButtonClickTracker& tracker) const { (*call_)(tapped, tracker); }
 
 private:
-    std::function<void(DisplayObject&, ButtonClickTracker&)> call_;
+    using Call = std::function<void(DisplayObject&, ButtonClickTracker&)>;
+    void Keep(Call call) { call_ = std::make_shared<const Call>(std::move(call)); }
+
+    std::shared_ptr<const Call> call_;   // a copy keeps it alive while it runs
 };
 
 }   // namespace Brastel

@@ -38,14 +38,15 @@ std::optional<Rectangle> IconBaseControl::Place() const {
     return shown->StageBounds();
 }
 
-void IconBaseControl::ReportButton(const char* id) const {
+void IconBaseControl::ReportButton(const std::string& id) const {
     scene_.gameInfo().ReportEventWithParam("button", id);
 }
 
-void IconBaseControl::LeaveScene(const Callback& switchScene) const {
-    const GameBase& game = scene_.game();
+void IconBaseControl::LeaveScene(const std::string& id, const std::function<void(GameBase&)>& leave) const {
+    GameBase& game = scene_.game();
     scene_.RemoveEventsListners();
-    Guarded("scene switch", switchScene);
+    ReportButton(id);
+    Guarded("scene switch", [&] { leave(game); });
     if (game.CurrentScene() == &scene_ && !game.isSwitchPending())
         scene_.AddEventsListners();
 }

@@ -1,15 +1,17 @@
 #pragma once
 
 #include "Brastel/Names.h"
-#include "Platform/Core/Callback.h"
 #include "Platform/Core/Geometry.h"
 #include "Platform/Display/DisplayObject.h"
 
 #include <cstdint>
+#include <functional>
 #include <optional>
+#include <string>
 
 namespace Brastel {
 
+class GameBase;
 class Scene;
 
 /// One of a scene's small buttons or displays, made from a child of its <icons_control>.
@@ -47,10 +49,10 @@ public:
 
 protected:
     Scene& scene() const { return scene_; }
-    void ReportButton(const char* id) const;
-    /// Leads to another scene. No second tap is taken while that loads; when there is nowhere to go, the scene goes on
-    /// listening.
-    void LeaveScene(const Callback& switchScene) const;
+    void ReportButton(const std::string& id) const;
+    /// Leads to another scene, and reports the button under that id. No second tap is taken while the other scene
+    /// loads; when there is nowhere to go, this one goes on listening.
+    void LeaveScene(const std::string& id, const std::function<void(GameBase&)>& leave) const;
 
 private:
     Scene& scene_;

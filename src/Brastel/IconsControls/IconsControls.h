@@ -24,8 +24,9 @@ public:
     /// Throws for a kind that does not exist, naming the element.
     IconsControls(const XmlElement& scene, Scene& owner);
 
-    /// By `control_unique_name`, else by the name of its kind. Null when there is none.
-    IconBaseControl* GetControl(const std::string& name) const;
+    /// How a control is found: by its `control_unique_name`, else by the name of its kind.
+    static std::string KeyOf(const XmlElement& control) { return control.Text("control_unique_name", control.name()); }
+    IconBaseControl* GetControl(const std::string& key) const;   // null when there is none
 
     void AddSceneObjects();
     void AddEventsListners();

@@ -11,6 +11,12 @@ bool ParentsControl::IsMoreAppsControlled() const {
     return isChildrensMode_ || (context_.isMobileDevice() && !context_.isAdsEnabled());
 }
 
+void ParentsControl::StartShow(const Rectangle&, Callback onDone) {
+    onHeld_ = std::move(onDone);
+    countdown_.Reset();
+    countdown_.Start();
+}
+
 void ParentsControl::Load(Callback onComplete) {
     atlas_.Load(callbacks_.Bind([onComplete = std::move(onComplete)](bool) mutable { CallOnce(onComplete); }));
 }

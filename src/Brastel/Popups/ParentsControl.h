@@ -2,6 +2,7 @@
 
 #include "Brastel/SceneInfra/Spritesheet/AtlasLoader.h"
 #include "Platform/Core/Xml.h"
+#include "Platform/Device/Timer.h"
 
 namespace Brastel {
 
@@ -16,6 +17,11 @@ public:
     bool IsMoreAppsControlled() const;
     bool IsVarnokAdsControlled() const { return IsMoreAppsControlled(); }
     bool IsShopControlled() const { return isChildrensMode_; }
+    bool IsRateUsControlled() const { return isChildrensMode_; }
+
+    /// A finger holds a guarded button, which lies there on the stage. `onDone` comes when it has held on long enough.
+    void StartShow(const Rectangle& button, Callback onDone);
+    void StopShow() { countdown_.Stop(); }   // it has let go
 
     void Load(Callback onComplete);
     void Unload() { atlas_.Unload(); }
@@ -24,6 +30,9 @@ private:
     GlobalGameInfo& context_;
     bool isChildrensMode_;
     AtlasLoader atlas_;
+    static constexpr double HOLD_MS = 3000;
+    Callback onHeld_;
+    Timer countdown_{HOLD_MS, 1, [this] { CallOnce(onHeld_); }};
     CallbackScope callbacks_;
 };
 

@@ -12,6 +12,8 @@ class SettingsDialog {
 public:
     SettingsDialog(const XmlElement& xml, Scene& scene) : xml_(xml), scene_(scene) {}
 
+    void ShowDialog() {}
+
 private:
     XmlElement xml_;
     Scene& scene_;

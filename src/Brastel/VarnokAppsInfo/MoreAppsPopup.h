@@ -21,8 +21,10 @@ public:
 
     void LoadCriticalAssets(Callback onLoadComplete, bool /*isStartScene*/) { CallOnce(onLoadComplete); }
     void LoadRemainingAssets() {}
+    bool isLoadCompleted() const { return true; }   // or it could not be loaded
     void Unload() {}
     bool isAdActive() const { return false; }   // it is on the screen
+    void PlayButtonClicked() {}                     // the back key may show it again
     bool RemoveAd() { return false; }           // true: it was
     bool ShowAd(bool /*isBackKey*/, bool /*isPosterAllowed*/, bool /*isForced*/ = false) { return false; }
 };
