@@ -110,6 +110,39 @@ TEST_F(UtilsTest, AnglesAndRings) {
     ExpectNear({line->StageBounds().right(), line->StageBounds().bottom()}, {100, 0}, "a line");
 }
 
+TEST_F(UtilsTest, PresetTweensComeBackToThePlaceOfTheObject) {
+    const Ref<Container> board = AddBoard(stage());
+    board->SetPosition({200, 100});
+    const Rectangle place = board->StageBounds();
+    for (const char* kind : {"slideFromLeft", "SLIDEFROMTOP", "pop", "unheard of", "random"}) {
+        const Ref<Tween> tween = Utils::TweenIt(*board, kind, 0.5);
+        application().animator().Add(tween);
+        Run(0.2);
+        EXPECT_EQ(Utils::TweenIt(*board, "slideFromLeft", 1, tween), tween) << "it still runs";
+        Run(1);
+        if (kind == std::string("pop"))
+            board->SetPosition({200 + 50, 100 + 20});   // its pivot is in its middle now, and it has moved by that
+        ExpectNear(board->StageBounds().center(), place.center(), kind);
+        application().animator().Purge();
+    }
+    EXPECT_FALSE(Utils::TweenIt(*board, "none"));
+}
+
+TEST_F(UtilsTest, ACarDrivesFromPointToPoint) {
+    const Ref<Quad> car = Create<Quad>(10, 10);
+    stage().AddChild(car);
+    int arrivals = 0;
+    Utils::TweenImage(*car, {{0, 0}, {80, 0}, {80, 160}}, [&] { ++arrivals; });
+    EXPECT_EQ(car->position(), (Point{0, 0}));
+    Run(1.1);   // 80 units a second
+    EXPECT_EQ(car->alpha(), 1);
+    EXPECT_EQ(car->x(), 80);
+    EXPECT_EQ(arrivals, 0);
+    Run(2.1);
+    EXPECT_EQ(car->position(), (Point{80, 160}));
+    EXPECT_EQ(arrivals, 1);
+}
+
 TEST_F(UtilsTest, ACoinPaysEvenWhenItWasClearedAway) {
     WriteAtlas("coins", {"coin"});
     const Ref<Texture> coin = Texture::FromBitmap(Bitmap(10, 10));
