@@ -1,12 +1,13 @@
+#include "Platform/Device/Files.h"
 #include "Platform/Device/Window.h"
 #include "Platform/Display/RenderTexture.h"
 #include "Platform/Figures/Figure.h"
 
-#include <cmath>
+#include <algorithm>
 #include <exception>
 #include <fstream>
 #include <iostream>
-#include <iterator>
+#include <stdexcept>
 
 using namespace Platform;
 
@@ -17,18 +18,15 @@ constexpr int HEIGHT = 220;    // of a frame
 constexpr double ROOM = 1.5;   // around the resting figure, for whoever jumps or reaches out
 constexpr Color AIR = 0xFFDDF1EC;
 
-std::string ReadFile(const std::string& file) {
-    std::ifstream stream(file, std::ios::binary);
-    if (!stream)
-        throw std::runtime_error("Cannot read " + file);
-    return {std::istreambuf_iterator<char>(stream), {}};
+Value ReadJson(const std::string& file) {
+    const Bytes text = ReadFile(file);
+    return Value::FromJson({reinterpret_cast<const char*>(text.data()), text.size()});
 }
 
 Ref<Skeleton> ReadSkeleton(const std::string& path) {
-    const std::string picture = ReadFile(path + "_parts.png");
-    const auto bitmap = DecodePicture({reinterpret_cast<const std::uint8_t*>(picture.data()), picture.size()});
-    return Create<Skeleton>(Value::FromJson(ReadFile(path + "_skeleton.json")),
-                            Value::FromJson(ReadFile(path + "_parts.json")), Texture::FromBitmap(*bitmap));
+    const Ref<Bitmap> picture = DecodePicture(ReadFile(path + "_parts.png"));
+    return Create<Skeleton>(ReadJson(path + "_skeleton.json"), ReadJson(path + "_parts.json"),
+                            Texture::FromBitmap(*picture));
 }
 
 Ref<Bitmap> Film(const Ref<Skeleton>& skeleton) {
@@ -63,8 +61,10 @@ int main(int argc, char** argv) try {
     }
     const Window window("film", 64, 64, Window::Place::MEMORY);
     const Bytes png = EncodePng(*Film(ReadSkeleton(argv[1])));
-    std::ofstream(argv[2], std::ios::binary)
-        .write(reinterpret_cast<const char*>(png.data()), std::streamsize(png.size()));
+    std::ofstream file(argv[2], std::ios::binary);
+    file.write(reinterpret_cast<const char*>(png.data()), std::streamsize(png.size()));
+    if (!file.flush())
+        throw std::runtime_error(std::string("Cannot write ") + argv[2]);
     return 0;
 } catch (const std::exception& fault) {
     std::cerr << fault.what() << '\n';

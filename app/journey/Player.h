@@ -43,7 +43,7 @@ private:
     void Advance(double seconds);
     void AdvanceStep();
     void Press(Platform::Point place, double seconds);
-    Platform::Point ReadPlace(Words& words) const;     // X Y or a name
+    Platform::Point ReadPlace(Words& words) const;   // X Y or a name
     Platform::Point PlaceOf(const std::string& name) const;
     bool isStored(const std::string& store, const std::string& key, const std::string& expected) const;
     bool isReported(const std::string& fragment);   // an error that the script expected counts no longer

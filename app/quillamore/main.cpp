@@ -16,7 +16,7 @@ using Clock = std::chrono::steady_clock;
 
 namespace {
 
-constexpr int MOST_STEPS_AT_ONCE = 5;   // a slower machine plays slower, instead of jumping
+constexpr int MOST_STEPS_AT_ONCE = 5;      // a slower machine plays slower, instead of jumping
 constexpr double SHARE_OF_SCREEN = 0.92;   // room for the window's frame
 
 std::string DefaultStorage() {
@@ -38,8 +38,8 @@ Options::Size SizeOfWindow(const Options& options) {
 }
 
 void Play(Application& application, Window& window) {
-    const auto step = std::chrono::duration_cast<Clock::duration>(
-        std::chrono::duration<double>(Application::STEP_SECONDS));
+    const auto step =
+        std::chrono::duration_cast<Clock::duration>(std::chrono::duration<double>(Application::STEP_SECONDS));
     WindowInput input(window, application);
     auto next = Clock::now();
     while (!application.isExiting()) {
@@ -79,13 +79,18 @@ int Run(const Options& options) {
 }   // namespace
 
 int main(int count, char** arguments) {
+    const std::string help = std::string("quillamore [options]\n") + Options::Help();
     try {
         const Options options = Options::Read({arguments + 1, arguments + count});
+        if (options.wantsHelp) {
+            std::cout << help;
+            return 0;
+        }
         if (!options.scripts.empty())
             throw std::invalid_argument("quillamore takes options only, not \"" + options.scripts.front() + "\"");
         return Run(options);
     } catch (const std::invalid_argument& error) {
-        std::cerr << error.what() << "\n\nquillamore [options]\n" << Options::Help();
+        std::cerr << error.what() << "\n\n" << help;
         return 2;
     } catch (const std::exception& error) {
         std::cerr << "Quillamore could not start: " << error.what() << "\n";

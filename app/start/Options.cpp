@@ -35,6 +35,8 @@ Options Options::Read(const std::vector<std::string>& arguments) {
             options.date = value();
         } else if (name == "--stage") {
             options.stage = value();
+        } else if (name == "--help") {
+            options.wantsHelp = true;
         } else if (name == "--frames") {
             options.drawsFrames = true;
         } else if (name == "--seed") {

@@ -33,6 +33,7 @@ public:
 
 private:
     void EnterHall() {
+        Services::instance().banner->Hide();
         Clear("hall", 0xFFF4DC);
         AddDisc("lamp", {384, 300}, 90, 0xFFD35C, [this] { CountTap(); });
         AddDisc("door", {660, 700}, 80, 0xA9714B, [this] { EnterCinema(); });
@@ -50,6 +51,8 @@ private:
             }));
         });
         Services::instance().rewardedVideo->Load("");
+        Services::instance().banner->Load("", false);
+        Services::instance().banner->Show();
     }
 
     void Clear(const std::string& room, Color ground) {

@@ -5,6 +5,7 @@
 #include <algorithm>
 #include <cmath>
 #include <cstddef>
+#include <cstring>
 #include <stdexcept>
 #include <string>
 
@@ -17,7 +18,7 @@ layout(location = 0) in vec2 position;
 layout(location = 1) in vec2 textureCoordinate;
 layout(location = 2) in vec4 color;
 out vec2 place;
-out mediump vec4 tint;
+flat out mediump vec4 tint;
 void main() {
     vec3 projected = projection * vec3(position, 1.0);
     gl_Position = vec4(projected.xy, 0.0, projected.z);
@@ -31,7 +32,7 @@ precision highp float;
 uniform sampler2D picture;
 uniform float values[20];
 in vec2 place;
-in mediump vec4 tint;
+flat in mediump vec4 tint;
 out mediump vec4 pixel;
 )";
 
@@ -130,10 +131,6 @@ Batch::Batch() {
     glBindVertexArray(vertexArray_);
     glGenBuffers(1, &vertexBuffer_);
     glBindBuffer(GL_ARRAY_BUFFER, vertexBuffer_);
-    const auto at = [](std::size_t offset) { return reinterpret_cast<const void*>(offset); };
-    glVertexAttribPointer(0, 2, GL_FLOAT, GL_FALSE, sizeof(Vertex), at(offsetof(Vertex, x)));
-    glVertexAttribPointer(1, 2, GL_FLOAT, GL_FALSE, sizeof(Vertex), at(offsetof(Vertex, u)));
-    glVertexAttribPointer(2, 4, GL_UNSIGNED_BYTE, GL_TRUE, sizeof(Vertex), at(offsetof(Vertex, rgba)));
     for (const unsigned attribute : {0, 1, 2})
         glEnableVertexAttribArray(attribute);
 
@@ -181,6 +178,27 @@ void Batch::UseBlurShader(double deviation, Point step) {
     values_ = {float(deviation), float(step.x), float(step.y)};
 }
 
+/// Each batch goes behind the last one, so that the graphics card may still read that; a full buffer is exchanged.
+void Batch::UploadVertices() {
+    const std::size_t size = vertices_.size() * sizeof(Vertex);
+    if (bufferUsed_ + size > BUFFER_SIZE) {
+        glBufferData(GL_ARRAY_BUFFER, BUFFER_SIZE, nullptr, GL_STREAM_DRAW);
+        bufferUsed_ = 0;
+    }
+    void* const place = glMapBufferRange(GL_ARRAY_BUFFER, GLintptr(bufferUsed_), GLsizeiptr(size),
+                                         GL_MAP_WRITE_BIT | GL_MAP_INVALIDATE_RANGE_BIT | GL_MAP_UNSYNCHRONIZED_BIT);
+    if (!place)
+        throw std::runtime_error("The graphics card has no room for what is to be drawn");
+    std::memcpy(place, vertices_.data(), size);
+    glUnmapBuffer(GL_ARRAY_BUFFER);
+
+    const auto at = [&](std::size_t offset) { return reinterpret_cast<const void*>(bufferUsed_ + offset); };
+    glVertexAttribPointer(0, 2, GL_FLOAT, GL_FALSE, sizeof(Vertex), at(offsetof(Vertex, x)));
+    glVertexAttribPointer(1, 2, GL_FLOAT, GL_FALSE, sizeof(Vertex), at(offsetof(Vertex, u)));
+    glVertexAttribPointer(2, 4, GL_UNSIGNED_BYTE, GL_TRUE, sizeof(Vertex), at(offsetof(Vertex, rgba)));
+    bufferUsed_ += size;
+}
+
 void Batch::Flush() {
     if (vertices_.empty())
         return;
@@ -204,7 +222,7 @@ void Batch::Flush() {
     glBindSampler(0, samplers_[std::size_t(paint_.smoothing)]);
     glBindVertexArray(vertexArray_);
     glBindBuffer(GL_ARRAY_BUFFER, vertexBuffer_);
-    glBufferData(GL_ARRAY_BUFFER, GLsizeiptr(vertices_.size() * sizeof(Vertex)), vertices_.data(), GL_STREAM_DRAW);
+    UploadVertices();
     glDrawElements(GL_TRIANGLES, int(vertices_.size() / 4 * 6), GL_UNSIGNED_SHORT, nullptr);
     ++drawCalls;
     quads += int(vertices_.size() / 4);

@@ -60,11 +60,14 @@ public:
 
 private:
     static constexpr std::size_t MAXIMUM_VERTICES = 65536;
+    static constexpr std::size_t BUFFER_SIZE = 3 * MAXIMUM_VERTICES * sizeof(Vertex);
     struct Program {
         unsigned name = 0;
         int projection = -1;
         int values = -1;
     };
+
+    void UploadVertices();
 
     std::vector<Vertex> vertices_;
     Paint paint_;
@@ -76,6 +79,7 @@ private:
     std::array<unsigned, 3> samplers_{};
     unsigned vertexArray_ = 0;
     unsigned vertexBuffer_ = 0;
+    std::size_t bufferUsed_ = BUFFER_SIZE;   // none yet
     unsigned indexBuffer_ = 0;
     unsigned plainTexture_ = 0;
 };

@@ -261,6 +261,8 @@ Painter::Painter() : implementation_(std::make_unique<Implementation>(*this)) {
 }
 
 Painter::~Painter() {
+    implementation_.reset();   // its own textures first
+    TextureStorage::ContextEnds();
     if (currentPainter == this)
         currentPainter = nullptr;
 }

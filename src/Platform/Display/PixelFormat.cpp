@@ -5,7 +5,6 @@
 #include <GLES3/gl3.h>
 
 #include <algorithm>
-#include <vector>
 
 namespace Platform {
 namespace {
@@ -42,13 +41,15 @@ void ToCard(const Color* from, std::uint32_t* to, std::size_t count) {
 }
 
 Ref<Bitmap> ReadPixels(int width, int height, bool isUpsideDown) {
-    std::vector<std::uint32_t> pixels(std::size_t(width) * height);
-    glReadPixels(0, 0, width, height, GL_RGBA, GL_UNSIGNED_BYTE, pixels.data());
     const Ref<Bitmap> bitmap = Create<Bitmap>(width, height);
-    for (int row = 0; row < height; ++row) {
-        const auto from = pixels.begin() + std::ptrdiff_t(isUpsideDown ? height - 1 - row : row) * width;
-        std::transform(from, from + width, bitmap->pixels().begin() + std::ptrdiff_t(row) * width, FromCard);
-    }
+    const std::span<Color> pixels = bitmap->pixels();
+    glReadPixels(0, 0, width, height, GL_RGBA, GL_UNSIGNED_BYTE, pixels.data());
+    std::transform(pixels.begin(), pixels.end(), pixels.begin(), FromCard);
+    if (isUpsideDown)
+        for (int top = 0, bottom = height - 1; top < bottom; ++top, --bottom)
+            std::swap_ranges(pixels.begin() + std::ptrdiff_t(top) * width,
+                             pixels.begin() + std::ptrdiff_t(top + 1) * width,
+                             pixels.begin() + std::ptrdiff_t(bottom) * width);
     return bitmap;
 }
 

@@ -12,6 +12,59 @@
 namespace Platform {
 namespace {
 
+/// Textures of the graphics card that nobody needs any more. The next one of the same size takes one over: a canvas
+/// that is replaced at every brush stroke would otherwise spend most of its time waiting for memory.
+class SpareTextures {
+public:
+    static SpareTextures& instance() {
+        static SpareTextures spares;
+        return spares;
+    }
+
+    int context() const { return context_; }
+
+    unsigned Take(int width, int height) {
+        const auto spare = std::find_if(spares_.begin(), spares_.end(), [&](const Spare& candidate) {
+            return candidate.width == width && candidate.height == height;
+        });
+        if (spare == spares_.end())
+            return 0;
+        const unsigned glName = spare->glName;
+        spares_.erase(spare);
+        return glName;
+    }
+
+    void Give(unsigned glName, int width, int height) {
+        spares_.push_back({glName, width, height});
+        std::size_t pixels = 0;
+        for (auto spare = spares_.end(); spare != spares_.begin();) {   // the newest may stay
+            --spare;
+            pixels += std::size_t(spare->width) * spare->height;
+            if (pixels > MOST_PIXELS) {
+                glDeleteTextures(1, &spare->glName);
+                spare = spares_.erase(spare);
+            }
+        }
+    }
+
+    void ContextEnds() {
+        for (const Spare& spare : spares_)
+            glDeleteTextures(1, &spare.glName);
+        spares_.clear();
+        ++context_;
+    }
+
+private:
+    static constexpr std::size_t MOST_PIXELS = 2'000'000;   // 8 MB
+    struct Spare {
+        unsigned glName;
+        int width;
+        int height;
+    };
+    std::vector<Spare> spares_;
+    int context_ = 0;
+};
+
 constexpr int PIXELS_PER_STEP = 160'000;   // about 1.3 ms
 
 struct PendingUpload {
@@ -46,6 +99,10 @@ TextureStorage::TextureStorage(int width, int height) : width_(width), height_(h
     const std::string size = std::to_string(width) + " × " + std::to_string(height);
     if (width < 1 || height < 1 || width > limit || height > limit)
         throw std::runtime_error("No texture can be " + size + " pixels large");
+    context_ = SpareTextures::instance().context();
+    glName_ = SpareTextures::instance().Take(width, height);
+    if (glName_)
+        return;
     while (glGetError() != GL_NO_ERROR) {   // someone else's
     }
     glGenTextures(1, &glName_);
@@ -58,9 +115,15 @@ TextureStorage::TextureStorage(int width, int height) : width_(width), height_(h
 }
 
 TextureStorage::~TextureStorage() {
+    if (context_ != SpareTextures::instance().context())
+        return;   // went with its window; the name may be someone else's by now
     glDeleteFramebuffers(1, &framebuffer_);
     glDeleteRenderbuffers(1, &stencil_);
-    glDeleteTextures(1, &glName_);
+    SpareTextures::instance().Give(glName_, width_, height_);
+}
+
+void TextureStorage::ContextEnds() {
+    SpareTextures::instance().ContextEnds();
 }
 
 void TextureStorage::Upload(const Bitmap& bitmap, int fromRow, int rowCount) {
@@ -92,15 +155,14 @@ unsigned TextureStorage::Framebuffer() {
     return framebuffer_;
 }
 
-bool TextureStorage::PrepareStencil() {
+void TextureStorage::PrepareStencil() {
     if (stencil_)
-        return false;
+        return;
     glGenRenderbuffers(1, &stencil_);
     glBindRenderbuffer(GL_RENDERBUFFER, stencil_);
     glRenderbufferStorage(GL_RENDERBUFFER, GL_DEPTH24_STENCIL8, width_, height_);
     glBindFramebuffer(GL_FRAMEBUFFER, Framebuffer());
     glFramebufferRenderbuffer(GL_FRAMEBUFFER, GL_DEPTH_STENCIL_ATTACHMENT, GL_RENDERBUFFER, stencil_);
-    return true;
 }
 
 Ref<Texture> Texture::FromBitmap(const Bitmap& bitmap) {

@@ -25,7 +25,9 @@ public:
     void Upload(const Bitmap& bitmap, int fromRow, int rowCount);
 
     unsigned Framebuffer();   // to draw into this texture; made when it is first asked for
-    bool PrepareStencil();    // for masks in it; true when it is new and must be cleared
+    void PrepareStencil();    // for masks in it
+
+    static void ContextEnds();   // the window closes: all textures go with it, whoever still has them
 
 private:
     int width_;
@@ -34,6 +36,7 @@ private:
     unsigned framebuffer_ = 0;
     unsigned stencil_ = 0;
     bool hasMipmaps_ = false;
+    int context_ = 0;
 };
 
 /// A picture to show, whole or a part of an atlas.

@@ -43,6 +43,14 @@ const Value::Items& Items(const Value& value, const std::string& place) {
     return value.items();
 }
 
+Easing FindEasing(const std::string& name, const std::string& place) {
+    try {
+        return EasingByName(name);
+    } catch (const std::invalid_argument& fault) {
+        Fail(place + ": " + fault.what());
+    }
+}
+
 template <class Things>
 int IndexOf(const Things& things, std::string_view name) {
     const auto found =
@@ -170,7 +178,7 @@ Skeleton::Timeline Skeleton::ReadTimeline(const Value& keys, int valueCount, con
         for (int i = 0; i < valueCount; i++)
             read.values[i] = Finite(items[1 + i], "a key of " + place);
         if (int(items.size()) > 1 + valueCount)
-            read.easing = EasingByName(items[1 + valueCount].AsText());
+            read.easing = FindEasing(items[1 + valueCount].AsText(), place);
         if (!timeline.empty() && read.second < timeline.back().second)
             Fail("the keys of " + place + " are not in their order");
         timeline.push_back(read);

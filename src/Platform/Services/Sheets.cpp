@@ -96,7 +96,7 @@ AdPage::AdPage(double seconds, bool isVideo, bool endsEarly)
     : CoveringPage(SKY, 1), secondsLeft_(seconds), endsEarly_(endsEarly) {
     const Point middle = center();
     AddChild(MakeDisc({middle.x * 1.55, middle.y * 0.45}, 90 * unit(), SUN));
-    AddChild(MakeDisc({middle.x * 0.4, middle.y * 3.1}, 1000 * unit(), MEADOW));
+    AddChild(MakeDisc({middle.x * 0.4, middle.y * 2 + 700 * unit()}, 1000 * unit(), MEADOW));
     auto ball = MakeDisc(middle, 60 * unit(), NO);
     ball_ = Ref<DisplayObject>(ball);
     AddChild(ball);

@@ -17,10 +17,11 @@ constexpr double FLICK = 0.5;              // pages a second: faster than this, 
 constexpr double START_SHARE = 1.0 / 32;   // of the screen's shorter side: a finger that moves less is tapping
 constexpr double GLIDE_SECONDS = 1.5;      // how long a flick without pages takes to come to rest
 constexpr double FAST_GLIDE_SECONDS = 0.5;
-constexpr double SETTLE_SECONDS = 0.3;    // back from beyond an edge, or to the nearest page
-constexpr double OVERSHOOT_SHARE = 0.1;   // of the window, at an elastic edge
-constexpr double MEMORY_SECONDS = 0.08;   // the speed of a finger is that of its last moments
-constexpr double EASE_OUT_SPEED = 3;      // a movement that eases out begins three times as fast as its average
+constexpr double SETTLE_SECONDS = 0.3;       // back from beyond an edge, or to the nearest page
+constexpr double OVERSHOOT_SHARE = 0.1;      // of the window, at an elastic edge
+constexpr double NEARLY_STILL_SHARE = 0.1;   // of the window: a glide that has less to go looks as if it had ended
+constexpr double MEMORY_SECONDS = 0.08;      // the speed of a finger is that of its last moments
+constexpr double EASE_OUT_SPEED = 3;         // a movement that eases out begins three times as fast as its average
 
 }   // namespace
 
@@ -278,8 +279,11 @@ void ScrollContainer::MoveTo(Point position, double seconds, bool isSilent) {
 }
 
 void ScrollContainer::StopScrolling() {
+    const bool isBetweenPages = motion_->isPaging && motion_->isDragging;
     motion_->touchId = Motion::NO_TOUCH;
     motion_->isDragging = motion_->isMoving = motion_->isAnnounced = false;
+    if (isBetweenPages)
+        ScrollToPage(horizontalPage(), verticalPage(), SETTLE_SECONDS, true);
 }
 
 bool ScrollContainer::isScrolling() const {
@@ -305,8 +309,11 @@ void ScrollContainer::PutFingerDown(const Touch& touch) {
     LayOut();
     motion_->touchId = touch.id;
     motion_->pulls.assign(1, {});
-    if (!motion_->isMoving || !motion_->isFreeGlide)
-        return;
+    const bool isNearlyStill = std::ranges::all_of(motion_->axes, [](const Axis& axis) {
+        return std::abs(axis.to - axis.position) < axis.window * NEARLY_STILL_SHARE;
+    });
+    if (!motion_->isMoving || !motion_->isFreeGlide || isNearlyStill)
+        return;   // whoever sees it standing may tap what is there
     motion_->isMoving = false;
     motion_->isDragging = true;
     for (Axis& axis : motion_->axes)

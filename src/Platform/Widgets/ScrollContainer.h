@@ -70,7 +70,8 @@ public:
     void ScrollTo(Point position, double seconds = DEFAULT_SECONDS);
     void ScrollToPage(int horizontal, int vertical, double seconds = DEFAULT_SECONDS,
                       bool isSilent = false);   // silent: no events
-    /// Stands still where it is. A finger that was scrolling is free for something else, until it is put down anew.
+    /// Stands still where it is, or at the nearest page if a finger was scrolling. That finger is free for something
+    /// else, until it is put down anew.
     void StopScrolling();
     bool isScrolling() const;
     /// EventType::SCROLL_START and SCROLL_COMPLETE are dispatched on this object.

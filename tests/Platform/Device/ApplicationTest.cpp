@@ -48,9 +48,8 @@ TEST_F(ApplicationTest, OneStepRunsFromTheFingerToTheAnimator) {
 }
 
 TEST_F(ApplicationTest, InTheBackgroundAllAppTimeStandsStill) {
-    Listener<TouchEvent> touches([&](TouchEvent& event) {
-        heard.push_back(event.touches().front().isCancelled ? "cancelled" : "touch");
-    });
+    Listener<TouchEvent> touches(
+        [&](TouchEvent& event) { heard.push_back(event.touches().front().isCancelled ? "cancelled" : "touch"); });
     touches.Listen(application.stage());
     Timer timer(100, 1, [&] { heard.push_back("timer"); });
     timer.Start();
@@ -116,9 +115,8 @@ TEST_F(ApplicationTest, BackGoesToTheHighestPriorityAndLeavesTheAppWhenNobodyTak
 TEST_F(ApplicationTest, WhatLiesOnTheDeviceLayerIsOutOfTheAppsReach) {
     auto below = Create<Quad>(768, 1280);
     auto strip = Create<Quad>(768, 100);
-    Listener<TouchEvent> touches([&](TouchEvent& event) {
-        heard.push_back(event.currentTarget() == strip.get() ? "strip" : "app");
-    });
+    Listener<TouchEvent> touches(
+        [&](TouchEvent& event) { heard.push_back(event.currentTarget() == strip.get() ? "strip" : "app"); });
     touches.Listen(*below);
     touches.Listen(*strip);
     application.stage().AddChild(below);

@@ -22,6 +22,18 @@ TEST(Texture, NeedsAWindow) {
     EXPECT_FALSE(loaded);
 }
 
+TEST(Texture, MayOutliveItsWindow) {
+    const auto open = [] { return std::make_unique<Window>("Test", 8, 8, Window::Place::MEMORY); };
+    auto window = open();
+    Ref<Texture> old = Texture::FromBitmap(*FromRows({"rr"}));
+    window.reset();
+    window = open();
+    const Ref<Texture> young = Texture::FromBitmap(*FromRows({"bb"}));
+    old = nullptr;   // must not take the other one's place on the graphics card with it
+    const Ref<Texture> next = Texture::FromBitmap(*FromRows({"gg"}));
+    EXPECT_EQ(ToRows(*DrawToBitmap(*Create<Image>(young), 2, 1)), Rows{"bb"});
+}
+
 class Textures : public Drawing {};
 
 Ref<Bitmap> Noise(int width, int height, bool isOpaque) {

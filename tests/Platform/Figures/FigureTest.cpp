@@ -1,10 +1,13 @@
 #include "Platform/Device/Window.h"
 #include "Platform/Display/Stage.h"
 #include "Platform/Figures/Figure.h"
+#include "Platform/Media/Loading.h"
+#include "tests/Platform/TemporaryFolder.h"
 
 #include <gtest/gtest.h>
 
 #include <cmath>
+#include <thread>
 
 namespace Platform {
 namespace {
@@ -17,7 +20,7 @@ constexpr const char* ARM = R"({
               {"name": "elbow", "parent": "shoulder", "x": 10, "turn": 0, "length": 10},
               {"name": "hand", "parent": "elbow", "x": 10}],
     "slots": [{"name": "hand", "bone": "hand", "part": "open"}, {"name": "hat", "bone": "shoulder"}],
-    "limbs": [["shoulder", "elbow"], ["hand"]],
+    "limbs": [["shoulder", "elbow"], ["elbow"]],
     "animations": {
         "rest": {"seconds": 1},
         "down": {"seconds": 1, "bones": {"shoulder": {"turn": [[0, 90]]}}},
@@ -89,8 +92,15 @@ TEST_F(FigureTest, ALimbFollowsItsTarget) {
     ExpectHandAt({22, 32}, "the target may be given in another space");
 }
 
+TEST_F(FigureTest, AFishingLineEndsWhereTheChildTapped) {
+    const Point tapped{36, 32};
+    const Point elbow = arm->BonePosition("elbow");
+    arm->SetLimbTarget("elbow", tapped);
+    arm->SetBoneOffset("elbow", {.scaleX = Distance(elbow, tapped) / 10});
+    ExpectHandAt(tapped, "the line is 10 long and gets stretched");
+}
+
 TEST_F(FigureTest, FadesFromThePoseBeforeTheShortWayRound) {
-    arm->SetBoneOffset("elbow", {});
     arm->Play("swing", 1);
     arm->AdvanceTime(2);   // ends at 180 degrees
     arm->Play("down", Figure::ENDLESS, 1, 1);
@@ -167,6 +177,36 @@ TEST_F(FigureTest, MovesOnWhenTheAnimatorsAreEmptied) {
     stage.RemoveChildren();
 }
 
+TEST_F(FigureTest, IsReadFromThreeFiles) {
+    const TemporaryFolder folder;
+    const Bytes png = EncodePng(*Create<Bitmap>(8, 8));
+    for (const std::string name : {"arm", "torn", "broken"}) {
+        folder.WriteText(name + "_skeleton.json", name == "torn" ? std::string(ARM).substr(0, 300) : ARM);
+        folder.WriteText(name + "_parts.json", PARTS);
+        folder.Write(name + "_parts.png", png);
+    }
+    folder.WriteText("broken_parts.png", "no picture");
+    const struct {
+        const char* name;
+        const char* missing;   // part of the reason; none: it can be read
+    } CASES[] = {{"arm", ""}, {"broken", "broken_parts.png"}, {"torn", "torn"}, {"nobody", "nobody_skeleton.json"}};
+    for (const auto& [name, missing] : CASES) {
+        int calls = 0;
+        Skeleton::Load(folder.PathOf(name), [&](const Ref<Skeleton>& read, const std::string& reason) {
+            calls++;
+            EXPECT_EQ(bool(read), reason.empty()) << name;
+            EXPECT_NE(reason.find(missing), std::string::npos) << reason;
+        });
+        EXPECT_EQ(calls, 0) << "never inside the call that starts it";
+        for (int step = 0; step < 2000 && calls == 0; step++) {
+            Workers::instance().DeliverFinished();
+            Texture::AdvanceUploads();
+            std::this_thread::sleep_for(std::chrono::milliseconds(1));
+        }
+        EXPECT_EQ(calls, 1) << name;
+    }
+}
+
 TEST_F(FigureTest, FaultyFilesSayWhatIsWrong) {
     const struct {
         const char* skeleton;
@@ -183,6 +223,8 @@ TEST_F(FigureTest, FaultyFilesSayWhatIsWrong) {
          "order"},
         {R"({"bones": [{"name": "a"}], "animations": {"go": {"bones": {"a": {"move": [[0, 1]]}}}}})", "{}",
          "incomplete"},
+        {R"({"bones": [{"name": "a"}], "animations": {"go": {"bones": {"a": {"turn": [[0, 1, "jump"]]}}}}})", "{}",
+         "jump"},
         {R"({"bones": [{"name": "a"}], "default": "go"})", "{}", "'go'"},
     };
     for (const auto& [skeleton, parts, reason] : CASES)

@@ -122,6 +122,15 @@ TEST_F(ScrollContainerTest, AnAxisCanBeSwitchedOffInTheMiddleOfADrag) {
     shelf->StopScrolling();
     Move({40, 300}, {200, 300}, 0.2);
     EXPECT_NEAR(scrolled(), before - 30, 1e-6) << "stopped, it lets the finger go";
+
+    shelf->SetPaging(true);
+    shelf->SetScrollPosition({});
+    Release({200, 300});
+    Press({200, 50});
+    Move({200, 50}, {100, 50}, 0.2);
+    shelf->StopScrolling();
+    Run(1);
+    EXPECT_EQ(scrolled(), 0) << "with pages it does not stay between two of them";
 }
 
 TEST_F(ScrollContainerTest, TheDirectionDecidesWhichOfTwoContainersScrolls) {
