@@ -15,6 +15,6 @@ module.exports = {
   deer_forest: page(country({ far: 470 }), put('evergreen-tree', 130, 540, 380), put('evergreen-tree', 640, 560, 440), sun(390, 180, 160), put('deer', 350, 715, 500), put('mushroom', 650, 735, 180)),
   owl_night: page(sky('#6A4BAF'), put('crescent-moon', 130, 230, 190), star(620, 170, 120), star(400, 100, 90, 15), star(100, 400, 90, 12), star(660, 360, 80), hill(640, '#3F9E52', 40), put('owl', 375, 640, 500), eyes(375, 316, 88, 66), shape('<path d="M0 610H750V670H0Z" fill="#A3694B"/>'), put('mushroom', 640, 738, 170), put('mushroom', 110, 740, 140)),
   rooster_morning: page(country({ far: 430 }), put('sun', 590, 400, 330), hill(430, FAR, 70), hill(600, MEADOW, 40), put('rooster', 280, 712, 520), put('baby-chick', 620, 722, 210)),
-  kangaroo_jump: page(sky(), sun(620, 200), cloud(120), hill(470, '#FFBE7A', 50), put('deciduous-tree', 120, 560, 330), hill(620, SAND, 30), put('kangaroo', 390, 690, 560), put('tulip', 100, 735, 190), put('blossom', 670, 740, 170)),
+  kangaroo_jump: page(sky(), sun(620, 200), cloud(120), hill(470, FAR, 50), put('deciduous-tree', 120, 560, 330), hill(620, SAND, 30), put('kangaroo', 390, 690, 560), put('tulip', 100, 735, 190), put('blossom', 670, 740, 170)),
   cat_window: page(room(), window(590, 110, 230, 250), rug(330, 670, 620), put('cat', 310, 690, 540), put('potted-plant', 650, 730, 230)),
 };

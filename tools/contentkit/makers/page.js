@@ -12,6 +12,7 @@ const { INK, group, seen, tone, flat, place, drawings } = require('../drawing/re
 const { pixels } = require('../drawing/render');
 
 const SIZE = 750, N = 1500, K = N / SIZE; // the page, and the size it is worked at
+const CARD = 192; // the page in a gallery
 const LINE = { around: 7, within: 5 }; // line width on the page: round a drawing, between its colours
 const FINGER = 14; // a region must hold a circle of this radius before its lines are drawn
 const TOUCHABLE = 9; // and still one of this radius between its lines
@@ -227,6 +228,20 @@ exports.make = async scene => {
   if (faults.length) throw Error('The page ' + faults.join('; '));
   return { '.png': await png(draw(page)) };
 };
+
+// The page at the size of a card, with lines that are still to be seen: { pixels, w, h } as in an atlas
+exports.thumbnail = async scene => {
+  const { page } = compose(scene);
+  const { data, info } = await draw(thicker(page)).resize(CARD, CARD).ensureAlpha().raw().toBuffer({ resolveWithObject: true });
+  return { pixels: data.toString('base64'), w: info.width, h: info.height };
+};
+function thicker(page) { // by two pixels on each side
+  const thick = new Uint8Array(page.length);
+  for (let y = 0, i = 0; y < SIZE; y++) for (let x = 0; x < SIZE; x++, i++) if (page[i])
+    for (let v = Math.max(y - 2, 0); v <= Math.min(y + 2, SIZE - 1); v++) for (let u = Math.max(x - 2, 0); u <= Math.min(x + 2, SIZE - 1); u++)
+      thick[v * SIZE + u] = Math.max(thick[v * SIZE + u], page[i]);
+  return thick;
+}
 
 // For the eye: the page as a child may have coloured it, and what is wrong with it.
 exports.preview = async scene => {

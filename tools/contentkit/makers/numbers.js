@@ -1,0 +1,118 @@
+// A colour-by-number picture: one pixel a cell, few colours, transparent where there is nothing to paint.
+//
+//   kit.numbers('global/numbers/birds/parrot', { scene, cells: 24 });      a scene as for kit.page, on a field of 750 x 750
+//
+// Each cell takes the colour that covers most of it, and one that is all alone joins its neighbours.
+// Colours that a child could confuse become one or move apart.
+const sharp = require('sharp');
+const { INK, mix, seen, group, flat, place, drawings } = require('../drawing/recipes');
+const { pixels } = require('../drawing/render');
+
+const FIELD = 750, SAMPLES = 16; // samples across a cell
+const CELLS = { fewest: 12, most: 50 }, COLOURS = { fewest: 4, most: 16 };
+const ALIKE = .07, SHADE = .05; // colours nearer to each other become one; those that lie side by side only when one is the other's shade
+const STEP = .018; // the others differ in lightness too
+const DARK = .45, BOLD = 2; // eyes and whiskers count double, or they would vanish
+
+const EMPTY = 0;
+const hex = colour => '#' + (colour & 0xffffff).toString(16).padStart(6, '0');
+const lightness = colour => seen(hex(colour))[0];
+const difference = (a, b) => { const [p, q] = [seen(hex(a)), seen(hex(b))]; return Math.hypot(p[0] - q[0], p[1] - q[1], p[2] - q[2]); };
+
+// ---------- cells ----------
+function sample(scene, cells) {
+  const size = cells * SAMPLES, shapes = scene.map(thing => thing.flat || group(place(thing.name, thing.x, thing.y, thing.size, thing), flat(thing.name, thing))).join('');
+  const { data } = pixels(`<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${size}" height="${size}" viewBox="0 0 ${FIELD} ${FIELD}" shape-rendering="crispEdges">${shapes.replace(/ opacity="[^"]*"/g, '')}</svg>`);
+  const bold = new Map(), weight = colour => {
+    if (!bold.has(colour)) bold.set(colour, colour !== EMPTY && lightness(colour) < DARK ? BOLD : 1);
+    return bold.get(colour);
+  };
+  return Array.from({ length: cells * cells }, (_, cell) => {
+    const left = cell % cells * SAMPLES, top = Math.floor(cell / cells) * SAMPLES, share = new Map();
+    for (let y = top; y < top + SAMPLES; y++) for (let x = left; x < left + SAMPLES; x++) {
+      const i = (y * size + x) * 4, colour = data[i + 3] < 128 ? EMPTY : 0x1000000 | data[i] << 16 | data[i + 1] << 8 | data[i + 2];
+      share.set(colour, (share.get(colour) || 0) + weight(colour));
+    }
+    return [...share].reduce((best, other) => other[1] > best[1] ? other : best)[0];
+  });
+}
+
+// ---------- colours ----------
+function countColours(picture) { // from the most to the least frequent
+  const uses = new Map();
+  for (const colour of picture) if (colour !== EMPTY) uses.set(colour, (uses.get(colour) || 0) + 1);
+  return [...uses.keys()].sort((a, b) => uses.get(b) - uses.get(a));
+}
+function meetings(picture, cells) { // which colours lie side by side
+  const met = new Set();
+  picture.forEach((colour, i) => neighbours(i, cells).forEach(j => met.add(colour + ' ' + picture[j])));
+  return (a, b) => met.has(a + ' ' + b);
+}
+// The rarer of two similar colours becomes the other one, unless that would let a thing vanish before its background.
+function unite(picture, cells) {
+  for (;;) {
+    const colours = countColours(picture), meet = meetings(picture, cells), tooMany = colours.length > COLOURS.most;
+    let nearest = { distance: tooMany ? Infinity : 1 };
+    colours.forEach((rare, i) => colours.slice(0, i).forEach(common => {
+      const distance = difference(rare, common) / (meet(rare, common) ? SHADE : ALIKE);
+      if (distance < nearest.distance) nearest = { distance, rare, common };
+    }));
+    if (!nearest.rare) return picture;
+    picture = picture.map(colour => colour === nearest.rare ? nearest.common : colour);
+  }
+}
+// The most frequent colours stay as they are; a rarer one becomes lighter or darker until it differs from all of them.
+function tellApart(picture) {
+  const chosen = new Map([[EMPTY, EMPTY]]);
+  for (const colour of countColours(picture)) {
+    const others = [...chosen.values()].slice(1), isClear = other => others.every(o => difference(o, other) >= ALIKE && Math.abs(lightness(o) - lightness(other)) >= STEP);
+    chosen.set(colour, shades(colour).find(isClear) || colour);
+  }
+  return picture.map(colour => chosen.get(colour));
+}
+function shades(colour) { // the colour itself, then lighter and darker ones in turn
+  const towards = (end, share) => 0x1000000 | parseInt(mix(hex(colour), end, share).slice(1), 16);
+  return [colour, ...[.04, .08, .12, .16, .2, .25, .3, .35, .4].flatMap(share => [towards('#FFFFFF', share), towards(INK, share)])];
+}
+
+// ---------- lonely cells ----------
+const SIDES = [[-1, 0], [1, 0], [0, -1], [0, 1]], CORNERS = [[-1, -1], [1, -1], [-1, 1], [1, 1]];
+function neighbours(i, cells, steps = SIDES) {
+  const x = i % cells, y = Math.floor(i / cells), inside = v => v >= 0 && v < cells;
+  return steps.filter(([dx, dy]) => inside(x + dx) && inside(y + dy)).map(([dx, dy]) => i + dy * cells + dx);
+}
+// A single cell takes the colour round it. Dark ones are features: an eye of one cell gets a second one, a smile may bend over a corner
+function join(picture, cells) {
+  const result = [...picture], like = i => j => result[j] === result[i];
+  for (let i = 0; i < result.length; i++) {
+    const isDark = result[i] !== EMPTY && lightness(result[i]) < DARK;
+    if (neighbours(i, cells).some(like(i)) || (isDark && neighbours(i, cells, CORNERS).some(like(i)))) continue;
+    const around = neighbours(i, cells).map(j => result[j]), uses = colour => around.filter(other => other === colour).length;
+    if (isDark && uses(around[0]) === around.length && i + cells < result.length) result[i + cells] = result[i];
+    else result[i] = around.sort((a, b) => uses(b) - uses(a))[0];
+  }
+  return result;
+}
+
+function compose({ scene, cells = 24 }) {
+  const picture = tellApart(join(unite(join(sample(scene, cells), cells), cells), cells)), colours = countColours(picture);
+  const faults = colours.length < COLOURS.fewest || colours.length > COLOURS.most ? [`has ${colours.length} colours instead of ${COLOURS.fewest} to ${COLOURS.most}`] : [];
+  return { picture, cells, colours, faults };
+}
+function toPixels({ picture, cells }) {
+  const data = Buffer.alloc(cells * cells * 4);
+  picture.forEach((colour, i) => colour === EMPTY || data.writeUInt32BE(((colour & 0xffffff) * 256 + 255) >>> 0, 4 * i));
+  return data;
+}
+
+exports.check = ({ scene, cells = 24 }) => {
+  if (!(cells >= CELLS.fewest && cells <= CELLS.most)) throw Error(`A picture has ${CELLS.fewest} to ${CELLS.most} cells across, not ${cells}`);
+  for (const thing of scene) if (!thing.flat && !drawings[thing.name]) throw Error('The package has no drawing called ' + thing.name);
+};
+exports.make = async inputs => {
+  const result = compose(inputs), { cells, faults } = result;
+  if (faults.length) throw Error('The picture ' + faults.join('; '));
+  return { '.png': await sharp(toPixels(result), { raw: { width: cells, height: cells, channels: 4 } }).png().toBuffer() };
+};
+exports.thumbnail = ({ scene, cells }) => ({ pixels: toPixels(compose({ scene, cells })).toString('base64'), w: cells, h: cells });
+exports.preview = inputs => { const result = compose(inputs); return { ...result, data: toPixels(result) }; };
