@@ -45,3 +45,5 @@ if (require.main === module) {
     process.exit(1);
   });
 }
+
+module.exports = { CACHE };

@@ -62,17 +62,19 @@ function unite(picture, cells) {
   }
 }
 // The most frequent colours stay as they are; a rarer one becomes lighter or darker until it differs from all of them.
-function tellApart(picture) {
-  const chosen = new Map([[EMPTY, EMPTY]]);
+// Where no shade is left, it joins the nearest colour that lies elsewhere.
+function tellApart(picture, cells) {
+  const chosen = new Map(), meet = meetings(picture, cells);
   for (const colour of countColours(picture)) {
-    const others = [...chosen.values()].slice(1), isClear = other => others.every(o => difference(o, other) >= ALIKE && Math.abs(lightness(o) - lightness(other)) >= STEP);
-    chosen.set(colour, shades(colour).find(isClear) || colour);
+    const others = [...chosen.entries()], isClear = shade => others.every(([, other]) => difference(other, shade) >= ALIKE && Math.abs(lightness(other) - lightness(shade)) >= STEP);
+    const distance = ([original, other]) => difference(other, colour) + (meet(original, colour) ? 1 : 0);
+    chosen.set(colour, shades(colour).find(isClear) || others.sort((a, b) => distance(a) - distance(b))[0][1]);
   }
-  return picture.map(colour => chosen.get(colour));
+  return picture.map(colour => colour === EMPTY ? EMPTY : chosen.get(colour));
 }
 function shades(colour) { // the colour itself, then lighter and darker ones in turn
   const towards = (end, share) => 0x1000000 | parseInt(mix(hex(colour), end, share).slice(1), 16);
-  return [colour, ...[.04, .08, .12, .16, .2, .25, .3, .35, .4].flatMap(share => [towards('#FFFFFF', share), towards(INK, share)])];
+  return [colour, ...[.04, .08, .12, .16, .2, .25, .3, .35, .4, .5].flatMap(share => [towards('#FFFFFF', share), towards(INK, share)])];
 }
 
 // ---------- lonely cells ----------
@@ -95,7 +97,7 @@ function join(picture, cells) {
 }
 
 function compose({ scene, cells = 24 }) {
-  const picture = tellApart(join(unite(join(sample(scene, cells), cells), cells), cells)), colours = countColours(picture);
+  const picture = tellApart(join(unite(join(sample(scene, cells), cells), cells), cells), cells), colours = countColours(picture);
   const faults = colours.length < COLOURS.fewest || colours.length > COLOURS.most ? [`has ${colours.length} colours instead of ${COLOURS.fewest} to ${COLOURS.most}`] : [];
   return { picture, cells, colours, faults };
 }
