@@ -23,6 +23,7 @@ const TIDY = {
   shark: { tint: { '#1c1c1c': INK } },
   owl: { drop: [3, 4, 5] },
   sailboat: { drop: [3] },
+  'umbrella-on-ground': { drop: [0], tint: { '#9d5044': INK } },
   canoe: { drop: [3] },
   speedboat: { drop: [5] },
   'motor-boat': { drop: [5] },
@@ -98,7 +99,7 @@ const FRIENDS = { // our face replaces the drawing's own where eyes, their heigh
   'santa-claus': { coat: '#F2516C', belly: '#FFFDF7', tint: { '#990839': INK } },
   alien: { coat: '#93D957', belly: '#FFE27A' },
   robot: { coat: '#D8CFE4', belly: '#FFC93C', tint: { '#212121': '#BFE6FB', '#00a6ed': INK } },
-  frog: { coat: '#5DC263', belly: '#FFC93C', tint: { '#1c1c1c': '#FFFFFF' }, pupils: [27, -150] },
+  frog: { coat: '#5DC263', belly: '#FFC93C', tint: { '#1c1c1c': '#FFFFFF' }, pupils: [25, -183] },
 };
 const ARMS = { down: 14, hip: 34, out: 62, up: 132 }; // degrees away from hanging
 

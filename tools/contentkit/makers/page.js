@@ -135,16 +135,32 @@ function pen(width) { // the pixels that a round pen covers, as steps from its m
 }
 const AROUND = pen(LINE.around), WITHIN = pen(LINE.within);
 
-function drawLines({ label, regions }) {
-  const inked = new Uint8Array(N * N);
-  const stamp = (x, y, dots) => { for (const [dx, dy] of dots) if (x + dx >= 0 && x + dx < N && y + dy >= 0 && y + dy < N) inked[(y + dy) * N + x + dx] = 1; };
-  for (let y = 0, i = 0; y < N; y++) for (let x = 0; x < N; x++, i++) {
-    const here = regions[label[i]];
-    if (here.solid) inked[i] = 1;
-    for (const j of [x + 1 < N ? i + 1 : i, y + 1 < N ? i + N : i]) if (label[j] !== label[i]) {
-      const there = regions[label[j]];
-      if (!here.solid && !there.solid) stamp(x, y, here.owner === there.owner ? WITHIN : AROUND);
+// Below what stays ink, the regions go on until they meet: there runs a line too, or a thin thread would let a colour through
+function regionsBelowInk({ label, regions }) {
+  const solid = Uint8Array.from(regions, region => region.solid), below = label.slice(), steps = [-1, 1, -N, N];
+  let front = [];
+  for (let i = 0; i < N * N; i++) if (solid[label[i]]) { below[i] = -1; front.push(i); }
+  while (front.length) {
+    const waiting = [], reached = [];
+    for (const i of front) {
+      const from = steps.find(step => below[i + step] >= 0 && !(step === -1 && i % N === 0) && !(step === 1 && i % N === N - 1));
+      if (from) reached.push(i, below[i + from]); else waiting.push(i);
     }
+    if (!reached.length) break;
+    for (let k = 0; k < reached.length; k += 2) below[reached[k]] = reached[k + 1];
+    front = waiting;
+  }
+  return below;
+}
+
+function drawLines({ label, regions }) {
+  const below = regionsBelowInk({ label, regions }), inked = new Uint8Array(N * N);
+  const stamp = (x, y, dots) => { for (const [dx, dy] of dots) if (x + dx >= 0 && x + dx < N && y + dy >= 0 && y + dy < N) inked[(y + dy) * N + x + dx] = 1; };
+  const meet = (a, b) => a !== b && a >= 0 && b >= 0, penFor = (a, b) => regions[a].owner === regions[b].owner ? WITHIN : AROUND;
+  for (let y = 0, i = 0; y < N; y++) for (let x = 0; x < N; x++, i++) {
+    if (regions[label[i]].solid) inked[i] = 1;
+    if (x + 1 < N && meet(below[i], below[i + 1])) stamp(x, y, penFor(below[i], below[i + 1]));
+    if (y + 1 < N && meet(below[i], below[i + N])) stamp(x, y, penFor(below[i], below[i + N]));
   }
   return inked;
 }
@@ -163,7 +179,8 @@ function fieldsOf(page) { // the white fields that a child fills, and the ink be
   const fields = Array.from({ length: count }, (_, id) => ({ id, room: room[id], x: middle[id] % SIZE, y: middle[id] / SIZE | 0, white: white[middle[id]], area: 0 }));
   for (let i = 0; i < page.length; i++) fields[label[i]].area++;
   for (const field of fields) if (field.white && field.area < SPECK) field.white = 0;
-  for (let i = 0; i < page.length; i++) if (white[i] && !fields[label[i]].white) page[i] = 4;
+  for (let i = 0; i < page.length; i++) if (white[i] && !fields[label[i]].white) // with the pale rim round it
+    for (const j of [i, i - 1, i + 1, i - SIZE, i + SIZE, i - SIZE - 1, i - SIZE + 1, i + SIZE - 1, i + SIZE + 1]) if (!white[j] || j === i) page[j] = 4;
   return { fields: fields.filter(field => field.white), blots: fields.filter(field => !field.white && field.room > BLOT), fieldAt: label };
 }
 
