@@ -115,7 +115,7 @@ function friend(name, x, y, scale, { left = 'down', right = 'up', ...clothes } =
     at(path('M-28 -40V-14H-34A11 11 0 0 0 -34 4H-4V-40Z', fur)), at(path('M28 -40V-14H34A11 11 0 0 1 34 4H4V-40Z', fur)),
     at(path('M-28 -112C-46 -92 -52 -62 -44 -38Q-36 -20 0 -20Q36 -20 44 -38C52 -62 46 -92 28 -112Z', coat), ellipse(0, -56, 29, 31, belly)),
     shape(group(place(name, x, middle + h * size / 64, size), flat(name, head)), eyes ? face(x, middle + (eyes - top - h / 2) * size / 32, scale) : ''),
-    pupils ? at(...[-1, 1].map(side => circle(side * pupils[0], pupils[1], 6, INK))) : []];
+    pupils ? at(...[-1, 1].map(side => circle(side * pupils[0], pupils[1], 6, INK)), stroke('M-22 -134Q0 -112 22 -134', INK, 4.5)) : []];
 }
 
 module.exports = { SKY, NIGHT, MEADOW, FAR, SAND, SEA, DEEP, SNOW, INK, page, shape, area, ball, put, sky, hill, flatland, waves, sun, cloud, country, bubbles, star,

@@ -13,9 +13,10 @@ module.exports = kit => {
   for (const [theme, peg] of Object.entries(PEGS)) {
     const scenes = require(`./themes/${theme}`), cards = { card: card(peg) };
     for (const [name, scene] of Object.entries(scenes)) {
-      if (!NUMBERED.includes(name)) throw Error(`${name} has no number yet: add it at the end of content/pages/data.xml`);
-      kit.page(`global/coloring/${name}`, scene);
-      cards[`pic_${NUMBERED.indexOf(name) + 1}`] = scene;
+      const number = NUMBERED.indexOf(name) + 1;
+      if (!number) throw Error(`${name} has no number yet: add it at the end of content/pages/data.xml`);
+      kit.page(`global/coloring/${name}`, { number, scene });
+      cards[`pic_${number}`] = { scene };
     }
     kit.cards(`global/spritesheets/pages_${theme}`, cards);
   }

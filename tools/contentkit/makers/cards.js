@@ -1,11 +1,11 @@
 // Pages and colour-by-number pictures as small as a gallery shows them, packed into one atlas together with other pictures.
 //
-//   kit.cards('global/spritesheets/pages_sea', { pic_7: scene, fish: { scene, cells: 24 }, card: { svg, w: 222, h: 250 } });
+//   kit.cards('global/spritesheets/pages_sea', { pic_7: { scene }, fish: { scene, cells: 24 }, card: { svg, w: 222, h: 250 } });
 //
-// A scene is what kit.page takes, { scene, cells } what kit.numbers takes.
+// With cells it is a picture as for kit.numbers, else a page.
 const atlas = require('./atlas'), page = require('./page'), numbers = require('./numbers');
 
-const makerOf = picture => Array.isArray(picture) ? page : picture.cells ? numbers : undefined;
+const makerOf = ({ scene, cells }) => scene && (cells ? numbers : page);
 
 exports.check = pictures => {
   for (const picture of Object.values(pictures)) if (makerOf(picture)) makerOf(picture).check(picture);

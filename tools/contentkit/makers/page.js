@@ -1,9 +1,9 @@
 // A colouring page out of flat drawings: every region closed, white, and large enough for a finger.
 //
-//   kit.page('global/coloring/snail_garden', [
+//   kit.page('global/coloring/snail_garden', { number: 7, scene: [
 //     { flat: '<path d="M0 480H750V750H0Z" fill="#93D957"/>' },   // from back to front
 //     { name: 'snail', x: 370, y: 726, size: 340 },                // a drawing of the package, as for art()
-//   ]);
+//   ] });
 //
 // The scene is painted with one number for each colour of each drawing. Areas of one number become regions, the small ones
 // join a neighbour, and lines are drawn where regions meet. Whatever is filled with INK stays ink: eyes, a smile, whiskers.
@@ -237,17 +237,25 @@ function draw(page, colourAt = () => [255, 255, 255]) {
 }
 const png = picture => picture.png({ compressionLevel: 9, palette: false }).toBuffer();
 
-exports.check = scene => {
+// What the magic wand paints: a point in each region and its colour, once as in the scene and once as in a dream
+function magic(number, { fields, regions, label }) {
+  const colourAt = ({ x, y }) => tone(regions[label[K * y * N + K * x]].colour), dreamt = ([hash, r, R, g, G, b, B]) => tone(hash + b + B + r + R + g + G);
+  const group = change => `<pixels_group>${fields.map(field => `<pixel x="${field.x}" y="${field.y}" colors="0x${change(colourAt(field)).slice(1).toUpperCase()}"/>`).join('')}</pixels_group>`;
+  return `<game><scenes><coloring_scene><magic_paint_images_info><image_info id="${number}"><pixels_groups>${group(colour => colour)}` +
+    `${group(dreamt)}</pixels_groups></image_info></magic_paint_images_info></coloring_scene></scenes></game>`;
+}
+
+exports.check = ({ scene }) => {
   for (const thing of scene) if (!thing.flat && !drawings[thing.name]) throw Error('The package has no drawing called ' + thing.name);
 };
-exports.make = async scene => {
-  const { page, faults } = compose(scene);
+exports.make = async ({ scene, number }) => {
+  const composed = compose(scene), { page, faults } = composed;
   if (faults.length) throw Error('The page ' + faults.join('; '));
-  return { '.png': await png(draw(page)) };
+  return { '.png': await png(draw(page)), '.data.xml': magic(number, composed) };
 };
 
 // The page at the size of a card, with lines that are still to be seen: { pixels, w, h } as in an atlas
-exports.thumbnail = async scene => {
+exports.thumbnail = async ({ scene }) => {
   const { page } = compose(scene);
   const { data, info } = await draw(thicker(page)).resize(CARD, CARD).ensureAlpha().raw().toBuffer({ resolveWithObject: true });
   return { pixels: data.toString('base64'), w: info.width, h: info.height };

@@ -54,14 +54,20 @@ function leaks({ region }) { // two regions that touch at a corner, where a fill
 test('Every region of every page can be filled with a finger', async () => {
   const files = await makeAll(readRecipes(CONTENT).filter(({ kind }) => kind === 'page'), { cache: CACHE, jobs: 3, tell: () => {} });
   const numbered = [...fs.readFileSync(join(CONTENT, 'pages/data.xml'), 'utf8').matchAll(/<image file="([^"]+)"/g)].map(([, file]) => 'assets/global/' + file);
-  assert.deepStrictEqual([...files.keys()].sort(), numbered.sort());
+  assert.deepStrictEqual([...files.keys()].filter(name => name.endsWith('.png')).sort(), [...numbered].sort());
 
-  for (const [name, { copy }] of files) {
-    const pixels = await open(copy), filled = fillAll(pixels), [ink, ...squares] = largestSquares(filled);
+  for (const name of numbered) {
+    const pixels = await open(files.get(name).copy), filled = fillAll(pixels), [ink, ...squares] = largestSquares(filled);
     assert.ok(filled.count >= 15 && filled.count <= 35, `${name} has ${filled.count} regions`);
     assert.ok(Math.min(...squares) >= FINGER, `${name} has a region with room for ${Math.min(...squares)} pixels only`);
     assert.strictEqual(leaks(filled), -1, `${name} leaks`);
     assert.ok(ink < 40, `${name} has a black square of ${ink} pixels`);
+
+    // The magic wand knows a point in each region, and its colour
+    const magic = fs.readFileSync(files.get(name.replace('.png', '.data.xml')).copy, 'utf8'), [first] = magic.split('</pixels_group>');
+    const points = [...first.matchAll(/x="(\d+)" y="(\d+)" colors="0x[\dA-F]{6}"/g)].map(([, x, y]) => filled.region[y * SIZE + Number(x)]);
+    assert.deepStrictEqual(points.sort((a, b) => a - b), Array.from({ length: filled.count }, (_, i) => i + 1), name);
+    assert.match(magic, new RegExp(`<image_info id="${numbered.indexOf(name) + 1}">`));
   }
 });
 
@@ -75,7 +81,7 @@ test('What a child could not colour stops the build', async () => {
     ['a black blot', [...tiles(16), field(300, 300, 80, '#4A2B63')], /ink at \(3\d\d, 3\d\d\) is a large black blot/],
   ];
   for (const [what, scene, reason] of CASES) {
-    const outcome = await page.make(scene).then(() => undefined, error => error.message);
+    const outcome = await page.make({ scene }).then(() => undefined, error => error.message);
     if (reason) assert.match(outcome, reason, what); else assert.strictEqual(outcome, undefined, what);
   }
 });
@@ -83,7 +89,7 @@ test('What a child could not colour stops the build', async () => {
 test('A detail too small for a finger joins its drawing, and eyes stay ink', async () => {
   const scene = tiles(16);
   scene[0].flat += '<circle cx="60" cy="60" r="10" fill="#FF8FA0"/><circle cx="120" cy="60" r="10" fill="#4A2B63"/><circle cx="90" cy="130" r="30" fill="#FF8FA0"/>';
-  const pixels = await open((await page.make(scene))['.png']), at = (x, y) => pixels[y * SIZE + x], { region } = fillAll(pixels);
+  const pixels = await open((await page.make({ scene }))['.png']), at = (x, y) => pixels[y * SIZE + x], { region } = fillAll(pixels);
   assert.strictEqual(region[60 * SIZE + 60], region[20 * SIZE + 90], 'the small pink spot');
   assert.strictEqual(at(120, 60), 0x4a2b63, 'the eye');
   assert.notStrictEqual(region[130 * SIZE + 90], region[20 * SIZE + 90], 'the large pink spot');
