@@ -1,14 +1,15 @@
 // A colour-by-number picture: one pixel a cell, few colours, transparent where there is nothing to paint.
 //
-//   kit.numbers('global/numbers/birds/parrot', { scene, cells: 24 });      a scene as for kit.page, on a field of 750 x 750
+//   kit.numbers('global/numbers/birds/parrot', { scene, cells: 24 });      see drawing/scene.js
 //
 // Each cell takes the colour that covers most of it, and one that is all alone joins its neighbours.
 // Colours that a child could confuse become one or move apart.
 const sharp = require('sharp');
-const { INK, mix, seen, group, flat, place, drawings } = require('../drawing/recipes');
+const { INK, mix, seen, difference } = require('../drawing/recipes');
 const { pixels } = require('../drawing/render');
+const { checkScene, shapesOf, crisp } = require('../drawing/scene');
 
-const FIELD = 750, SAMPLES = 16; // samples across a cell
+const SAMPLES = 16; // samples across a cell
 const CELLS = { fewest: 12, most: 50 }, COLOURS = { fewest: 4, most: 16 };
 const ALIKE = .07, SHADE = .05; // colours nearer to each other become one; those that lie side by side only when one is the other's shade
 const STEP = .018; // the others differ in lightness too
@@ -17,12 +18,11 @@ const DARK = .45, BOLD = 2; // eyes and whiskers count double, or they would van
 const EMPTY = 0;
 const hex = colour => '#' + (colour & 0xffffff).toString(16).padStart(6, '0');
 const lightness = colour => seen(hex(colour))[0];
-const difference = (a, b) => { const [p, q] = [seen(hex(a)), seen(hex(b))]; return Math.hypot(p[0] - q[0], p[1] - q[1], p[2] - q[2]); };
+const distanceOf = (a, b) => difference(hex(a), hex(b));
 
 // ---------- cells ----------
 function sample(scene, cells) {
-  const size = cells * SAMPLES, shapes = scene.map(thing => thing.flat || group(place(thing.name, thing.x, thing.y, thing.size, thing), flat(thing.name, thing))).join('');
-  const { data } = pixels(`<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${size}" height="${size}" viewBox="0 0 ${FIELD} ${FIELD}" shape-rendering="crispEdges">${shapes.replace(/ opacity="[^"]*"/g, '')}</svg>`);
+  const size = cells * SAMPLES, { data } = pixels(crisp(scene.map(shapesOf).join(''), size));
   const bold = new Map(), weight = colour => {
     if (!bold.has(colour)) bold.set(colour, colour !== EMPTY && lightness(colour) < DARK ? BOLD : 1);
     return bold.get(colour);
@@ -54,7 +54,7 @@ function unite(picture, cells) {
     const colours = countColours(picture), meet = meetings(picture, cells), tooMany = colours.length > COLOURS.most;
     let nearest = { distance: tooMany ? Infinity : 1 };
     colours.forEach((rare, i) => colours.slice(0, i).forEach(common => {
-      const distance = difference(rare, common) / (meet(rare, common) ? SHADE : ALIKE);
+      const distance = distanceOf(rare, common) / (meet(rare, common) ? SHADE : ALIKE);
       if (distance < nearest.distance) nearest = { distance, rare, common };
     }));
     if (!nearest.rare) return picture;
@@ -66,8 +66,8 @@ function unite(picture, cells) {
 function tellApart(picture, cells) {
   const chosen = new Map(), meet = meetings(picture, cells);
   for (const colour of countColours(picture)) {
-    const others = [...chosen.entries()], isClear = shade => others.every(([, other]) => difference(other, shade) >= ALIKE && Math.abs(lightness(other) - lightness(shade)) >= STEP);
-    const distance = ([original, other]) => difference(other, colour) + (meet(original, colour) ? 1 : 0);
+    const others = [...chosen.entries()], isClear = shade => others.every(([, other]) => distanceOf(other, shade) >= ALIKE && Math.abs(lightness(other) - lightness(shade)) >= STEP);
+    const distance = ([original, other]) => distanceOf(other, colour) + (meet(original, colour) ? 1 : 0);
     chosen.set(colour, shades(colour).find(isClear) || others.sort((a, b) => distance(a) - distance(b))[0][1]);
   }
   return picture.map(colour => colour === EMPTY ? EMPTY : chosen.get(colour));
@@ -107,14 +107,26 @@ function toPixels({ picture, cells }) {
   return data;
 }
 
+const toPng = result => sharp(toPixels(result), { raw: { width: result.cells, height: result.cells, channels: 4 } }).png().toBuffer();
+
 exports.check = ({ scene, cells = 24 }) => {
   if (!(cells >= CELLS.fewest && cells <= CELLS.most)) throw Error(`A picture has ${CELLS.fewest} to ${CELLS.most} cells across, not ${cells}`);
-  for (const thing of scene) if (!thing.flat && !drawings[thing.name]) throw Error('The package has no drawing called ' + thing.name);
+  checkScene(scene);
 };
 exports.make = async inputs => {
-  const result = compose(inputs), { cells, faults } = result;
-  if (faults.length) throw Error('The picture ' + faults.join('; '));
-  return { '.png': await sharp(toPixels(result), { raw: { width: cells, height: cells, channels: 4 } }).png().toBuffer() };
+  const result = compose(inputs);
+  if (result.faults.length) throw Error('The picture ' + result.faults.join('; '));
+  return { '.png': await toPng(result) };
 };
-exports.thumbnail = ({ scene, cells }) => ({ pixels: toPixels(compose({ scene, cells })).toString('base64'), w: cells, h: cells });
-exports.preview = inputs => { const result = compose(inputs); return { ...result, data: toPixels(result) }; };
+
+// As a picture of an atlas
+exports.thumbnail = inputs => {
+  const result = compose(inputs);
+  return { pixels: toPixels(result).toString('base64'), w: result.cells, h: result.cells };
+};
+
+// For the eye, with what is wrong with it
+exports.preview = async inputs => {
+  const result = compose(inputs);
+  return { pictures: [await toPng(result)], faults: result.faults };
+};

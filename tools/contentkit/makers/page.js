@@ -1,17 +1,15 @@
 // A colouring page out of flat drawings: every region closed, white, and large enough for a finger.
 //
-//   kit.page('global/coloring/snail_garden', { number: 7, scene: [
-//     { flat: '<path d="M0 480H750V750H0Z" fill="#93D957"/>' },   // from back to front
-//     { name: 'snail', x: 370, y: 726, size: 340 },                // a drawing of the package, as for art()
-//   ] });
+//   kit.page('global/coloring/snail_garden', { number: 7, scene });      see drawing/scene.js
 //
 // The scene is painted with one number for each colour of each drawing. Areas of one number become regions, the small ones
 // join a neighbour, and lines are drawn where regions meet. Whatever is filled with INK stays ink: eyes, a smile, whiskers.
 const sharp = require('sharp');
-const { INK, group, seen, tone, flat, place, drawings } = require('../drawing/recipes');
+const { INK, difference, tone } = require('../drawing/recipes');
 const { pixels } = require('../drawing/render');
+const { FIELD: SIZE, checkScene, shapesOf, crisp } = require('../drawing/scene');
 
-const SIZE = 750, N = 1500, K = N / SIZE; // the page, and the size it is worked at
+const N = 1500, K = N / SIZE; // the page is worked at twice its size
 const CARD = 192; // the page in a gallery
 const LINE = { around: 7, within: 5 }; // line width on the page: round a drawing, between its colours
 const FINGER = 14; // a region must hold a circle of this radius before its lines are drawn
@@ -25,11 +23,7 @@ const ALIKE = .045; // colours of one drawing that the eye hardly tells apart ma
 const channels = hex => hex.match(/\w\w/g).map(channel => parseInt(channel, 16));
 const isDark = hex => { const [r, g, b] = channels(hex); return r * .3 + g * .59 + b * .11 < 90; };
 
-const difference = (one, other) => { const [a, b] = [seen(one), seen(other)]; return Math.hypot(a[0] - b[0], a[1] - b[1], a[2] - b[2]); };
-
 // ---------- the scene as numbers ----------
-const shapesOf = thing => thing.flat || group(place(thing.name, thing.x, thing.y, thing.size, thing), flat(thing.name, thing));
-
 // paints[n] is what number n stands for: { owner: which thing of the scene, colour }
 function numbered(scene) {
   const paints = [{ owner: -1, colour: '#ffffff' }];
@@ -38,11 +32,8 @@ function numbered(scene) {
     return known > 0 ? known : paints.push({ owner, colour }) - 1;
   };
   const code = (owner, colour) => '#' + (numberOf(owner, colour.length === 4 ? colour.replace(/\w/g, '$&$&') : colour) * 16).toString(16).padStart(6, '0');
-  const body = scene.map((thing, owner) => shapesOf(thing).replace(/ (fill-|stroke-)?opacity="[^"]*"/g, '')
-    .replace(/ (fill|stroke)="(#\w+)"/g, (_, kind, colour) => ` ${kind}="${code(owner, colour)}"`)).join('');
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${N}" height="${N}" viewBox="0 0 ${SIZE} ${SIZE}" shape-rendering="crispEdges">` +
-    `<rect width="${SIZE}" height="${SIZE}" fill="#000000"/>${body}</svg>`;
-  const { data } = pixels(svg), numbers = new Uint16Array(N * N);
+  const body = scene.map((thing, owner) => shapesOf(thing).replace(/ (fill|stroke)="(#\w+)"/g, (_, kind, colour) => ` ${kind}="${code(owner, colour)}"`)).join('');
+  const { data } = pixels(crisp(`<rect width="${SIZE}" height="${SIZE}" fill="#000000"/>` + body, N)), numbers = new Uint16Array(N * N);
   for (let i = 0; i < N * N; i++) { // a clipped edge may still be blended: it follows the pixel before it
     const value = data[4 * i] << 16 | data[4 * i + 1] << 8 | data[4 * i + 2];
     numbers[i] = value % 16 || value / 16 >= paints.length ? numbers[i - 1] || 0 : value / 16;
@@ -245,9 +236,7 @@ function magic(number, { fields, regions, label }) {
     `${group(dreamt)}</pixels_groups></image_info></magic_paint_images_info></coloring_scene></scenes></game>`;
 }
 
-exports.check = ({ scene }) => {
-  for (const thing of scene) if (!thing.flat && !drawings[thing.name]) throw Error('The package has no drawing called ' + thing.name);
-};
+exports.check = ({ scene }) => checkScene(scene);
 exports.make = async ({ scene, number }) => {
   const composed = compose(scene), { page, faults } = composed;
   if (faults.length) throw Error('The page ' + faults.join('; '));
@@ -268,10 +257,10 @@ function thicker(page) { // by two pixels on each side
   return thick;
 }
 
-// For the eye: the page as a child may have coloured it, and what is wrong with it.
-exports.preview = async scene => {
-  const { page, label, regions, fields, faults } = compose(scene);
+// For the eye: the page empty and as a child may have coloured it, and what is wrong with it
+exports.preview = async ({ scene }) => {
+  const { page, label, regions, faults } = compose(scene);
   for (const region of regions) region.paint = channels(tone(region.colour));
-  const coloured = draw(page, i => regions[label[(i / SIZE | 0) * 2 * N + i % SIZE * 2]].paint);
-  return { empty: await png(draw(page)), coloured: await png(coloured), fields, faults };
+  const coloured = draw(page, i => regions[label[K * Math.floor(i / SIZE) * N + K * (i % SIZE)]].paint);
+  return { pictures: [await png(draw(page)), await png(coloured)], faults };
 };
