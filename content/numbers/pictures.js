@@ -28,12 +28,11 @@ const TIDY = { // rims that would look like a broken line
   rabbit: { '#9b9b9b': '#FFFFFF' }, swan: { '#9b9b9b': '#FFFFFF' }, dove: { '#9b9b9b': '#FFFFFF' }, ghost: { '#9b9b9b': '#FFFFFF' },
 };
 
-const pages = Object.assign({}, ...fs.readdirSync(join(__dirname, '../pages/themes')).map(theme => require(`../pages/themes/${theme}`)));
 // ---------- friends ----------
 // At this size a face is set cell by cell: two eyes, a nose, a smile. drop is what the head's own face consists of
 const CELL = FIELD / 32;
 const cells = (x, y, w, h) => rect(x * CELL, y * CELL, w * CELL, h * CELL, 0, INK);
-const face = row => shape(cells(13, row, 1, 2) + cells(18, row, 1, 2) + cells(15, row + 3, 2, 1) + cells(14, row + 5, 1, 1) + cells(17, row + 5, 1, 1) + cells(15, row + 6, 2, 1));
+const FACE = shape(cells(13, 10, 1, 2), cells(18, 10, 1, 2), cells(15, 13, 2, 1), cells(14, 15, 1, 1), cells(17, 15, 1, 1), cells(15, 16, 2, 1));
 const HEADS = {
   bear: {}, panda: {}, 'polar-bear': {}, raccoon: {}, hamster: {}, fox: {}, rabbit: { head: 'rabbit-face' }, cat: { head: 'cat-face' },
   lion: { drop: [5] }, wolf: { drop: [2, 3] }, koala: { drop: [2] }, tiger: { head: 'tiger-face', drop: [5] }, monkey: { head: 'monkey-face', drop: [2, 3, 4] },
@@ -41,10 +40,13 @@ const HEADS = {
   frog: { own: true }, robot: { own: true }, alien: { own: true },
 };
 function waving(name, jumper) {
-  const { head = name, drop, own, row = 10 } = HEADS[name], clothes = { left: 'out', ...jumper && { coat: JUMPERS[jumper] } };
+  const { head = name, drop, own } = HEADS[name], clothes = { left: 'out', ...jumper && { coat: JUMPERS[jumper] } };
   if (own) return friend(head, FIELD / 2, FEET, 2.9, clothes);
-  return [friend(head, FIELD / 2, FEET, 2.9, { ...clothes, eyes: 0, ...drop && { drop } }), face(row)];
+  return [friend(head, FIELD / 2, FEET, 2.9, { ...clothes, eyes: 0, ...drop && { drop } }), FACE];
 }
+
+// ---------- pictures ----------
+const pages = Object.assign({}, ...fs.readdirSync(join(__dirname, '../pages/themes')).map(theme => require(`../pages/themes/${theme}`)));
 
 function picture(text) { // gives { name, scene, cells } as kit.numbers wants it
   if (pages[text]) return { name: text, scene: pages[text], cells: 40 };
