@@ -1,11 +1,13 @@
 #include "Brastel/Controls/CoinsCounter.h"
 
 #include "Brastel/Config/Globals.h"
+#include "Brastel/Controls/CoinsCounterState.h"
 #include "Brastel/GameInterface/GameUtils.h"
 #include "Brastel/Utils/Utils.h"
 
 #include <algorithm>
 #include <cctype>
+#include <map>
 
 namespace Brastel {
 namespace {
@@ -56,9 +58,44 @@ void CoinsCounter::SetValue(std::uint32_t value) {
     RefreshValue();
 }
 
+void CoinsCounter::flyCoins(std::uint32_t numCoins, Point flyFrom, Callback onComplete) {
+    SetValue(Value() + numCoins);
+    const Ref<Texture> coin = Pictures() ? Pictures()->Find("coin") : nullptr;
+    const Callback countOne = AfterCalls(coin && stage() ? numCoins : 0, std::move(onComplete));
+    const Rectangle end = StageBounds();
+    for (std::uint32_t i = 0; coin && stage() && i < numCoins; ++i)
+        Utils::DelayedFunctionCall(100 * i, [coin, flyFrom, end, countOne] {
+            Utils::AnimateCoin(coin, GameInfo::gloablGameInfo().stage(), flyFrom.x, flyFrom.y, end.x + end.width / 2,
+                               end.y + end.height / 2, countOne);
+        });
+}
+
 void CoinsCounter::ShowMoreCoinsDialog() {
     if (GameUtils* utils = GameUtils::instance())
         utils->ShowSpinsAndCoinsShop("coins");
+}
+
+// ---- the balance ----
+
+CoinsCounterState& CoinsCounterState::Instance(const std::string& id) {
+    static std::map<std::string, CoinsCounterState> states;
+    const std::string store = NormalId(id) + "_CoinsCounter";
+    return states.try_emplace(store, CoinsCounterState(store)).first->second;
+}
+
+std::uint32_t CoinsCounterState::Value() const {
+    return KeyValueStore::Open(store_)->Get("value").AsUnsigned();
+}
+
+void CoinsCounterState::Update(std::uint32_t value) {
+    const Ref<KeyValueStore> store = KeyValueStore::Open(store_);
+    store->Set("value", value);
+    store->Flush();
+}
+
+std::uint32_t CoinsCounterState::Increase(std::uint32_t count) {
+    Update(Value() + count);
+    return Value();
 }
 
 }   // namespace Brastel

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "Brastel/Names.h"
+#include "Platform/Core/Callback.h"
 #include "Platform/Device/KeyValueStore.h"
 #include "Platform/Display/Container.h"
 
@@ -30,6 +31,8 @@ public:
     void SetValue(std::uint32_t value);        // a lower one is how coins are spent
     void RefreshValue(bool rebuild = false);   // another counter may have changed it
     void ShowMoreCoinsDialog();
+    /// Coins fly here from a point of the stage. They are the child's at once.
+    void flyCoins(std::uint32_t numCoins, Point flyFrom, Callback onComplete = nullptr);
     std::string ClassName() const override { return "CoinsCounter"; }
 
 private:

@@ -12,8 +12,7 @@
 
 namespace Brastel {
 
-class DragDropTracker;
-class ItemsCostManager;
+class IButtonPrices;
 
 /// What a popup is like for all its life.
 struct DialogOptions {
@@ -26,7 +25,8 @@ struct DialogOptions {
 /// How a popup appears this time.
 struct DialogShow {
     std::vector<std::string> hidden = {};   // names of objects that are there, but not seen
-    Callback onClose = nullptr;             // once, however it closes; not when its scene is swept off the stage
+    Callback onClose = nullptr;             // once, however it closes …
+    Callback onSweptOff = nullptr;          // … but this instead, when its scene goes and takes the popup along
     Callback onLoaded = nullptr;            // everything is in its place
     Container* parent = nullptr;            // null: the stage itself
     bool animatesPositions = false;
@@ -103,34 +103,34 @@ public:
     // ---- buttons that cost something, or are for grown-ups ----
     const Names& ParentControlButtons() const { return gatedNames_; }
     void SetParentControlButtons(Names names) { gatedNames_ = std::move(names); }
-    void SetItemsCostManager(ItemsCostManager* manager) { itemsCostManager_ = manager; }
-    void SetItemsCostManagerAtlas(TextureAtlas* atlas);
+    void SetItemsCostManager(IButtonPrices* manager) { itemsCostManager_ = manager; }   // for the shows to come
+    void SetItemsCostManagerAtlas(TextureAtlas& atlas) { priceAtlas_ = atlas; }         // without it: the coins atlas
 
 private:
     void Build();
-    void PlaceObjects(const Names& hidden, bool isAllTouchable);
-    Ref<DisplayObject> PlaceObject(const std::string& name);
-    Ref<DisplayObject> CreateNumber(const std::string& name, double value) const;
+    void PlaceObjects();
+    Ref<DisplayObject> PlaceObject(const std::string& name);   // null: there is nothing to show
+    Ref<DisplayObject> PlaceNumber(const std::string& name, double value);
     void PutInPosition(const std::string& name, const Ref<DisplayObject>& object);
-    void CenterPivot(const std::string& name, DisplayObject& object) const;
-    void StartTuning(const std::string& name, const Ref<DisplayObject>& object);
+    void CenterOnPosition(const std::string& name, DisplayObject& object) const;
     void TrackTaps();
-    void AddPrice(const std::string& name, ButtonClickTracker& tracker);
+    void AddPrice(const std::string& name, const Ref<DisplayObject>& object, ButtonClickTracker& tap);
+    void PrepareEffectContainer();
     void PlayEntranceEffect();
-    void WatchBackground();
-    void GiveUp();
+    void DragTuned(const TouchEvent& event);
+    void LeaveWithScene(const Event& event);
     void TakeDown();
     Container& Parent() const;
 
-    Stage& stage_;
     std::shared_ptr<AssetsPositionerInfo> positioner_;
+    double layoutScale_;
     std::unique_ptr<AtlasLoader> ownAtlas_;
     Weak<TextureAtlas> givenAtlas_;
     Ref<Quad> dimmingLayer_;
     bool closesOnOutsideTap_;
     std::string digitsPrefix_ = "num_";
-    bool alignPivots_ = false;
-    bool tuningMode_ = false;
+    bool alignPivots_;
+    bool tuningMode_;
     std::string entranceEffect_;
     Ref<Container> effectContainer_;
 
@@ -138,17 +138,18 @@ private:
     Objects objects_;
     Numbers numbers_;
     Names gatedNames_;
-    ItemsCostManager* itemsCostManager_ = nullptr;
+    IButtonPrices* itemsCostManager_ = nullptr;
     Weak<TextureAtlas> priceAtlas_;
 
     bool isActive_ = false;
     DialogShow show_;
-    Weak<Container> parent_;   // of the last show; null: the stage
+    bool isOnStageItself_ = true;
+    Weak<Container> parent_;                             // where the objects go; null: the stage
+    Ref<Container> placeholder_ = Create<Container>();   // on the stage while the popup loads
     std::vector<std::unique_ptr<ButtonClickTracker>> clickTrackers_;
-    std::unique_ptr<ButtonClickTracker> outsideTap_;
-    std::vector<std::unique_ptr<DragDropTracker>> dragTrackers_;
     std::vector<Ref<Image>> ownImages_;
-    Listener<> sweptOff_{[this](Event&) { isActive_ = false; }};
+    Listener<TouchEvent> tuning_{[this](TouchEvent& event) { DragTuned(event); }};
+    Listener<> sweptOff_{[this](Event& event) { LeaveWithScene(event); }};
     CallbackScope loading_;
 };
 
