@@ -1,6 +1,5 @@
 #include "Brastel/Config/AppSetting.h"
 
-#include "Platform/Core/Errors.h"
 #include "Platform/Device/Application.h"
 
 #include <algorithm>
@@ -12,11 +11,6 @@ namespace {
 
 constexpr const char* STORE = "AppSetting";
 constexpr double FIRST_VOLUME_SCALE = 0.6;
-
-/// A full disk is no reason to take a choice back: it holds for this run, and we hear of the fault.
-void Flush(KeyValueStore& store) {
-    Guarded("store", [&] { store.Flush(); });
-}
 
 Value SetIfAbsent(KeyValueStore& store, std::string_view key, Value initial) {
     if (!store.Has(key))
@@ -50,7 +44,7 @@ AppSetting::AppSetting(const AppLanguages& languages) : languages_(languages), s
     store_->Set("gamePlayingCounter", gamePlayingCounter_);
     store_->Set("gameInvokationCounter", ++gameInvokationCounter_);
     SetIfAbsent(*store_, "pendingAppInstallaion", NONE);
-    Flush(*store_);
+    store_->FlushOrReport();
 }
 
 void AppSetting::MakeFirstChoices() {
@@ -131,7 +125,7 @@ void AppSetting::MarkSpinnerUsed() {
 
 void AppSetting::Store(std::string_view key, Value value) {
     store_->Set(key, std::move(value));
-    Flush(*store_);
+    store_->FlushOrReport();
 }
 
 SettingsObject::SettingsObject(std::string key, Value initial, Ref<KeyValueStore> store)
@@ -142,7 +136,7 @@ SettingsObject::SettingsObject(std::string key, Value initial, Ref<KeyValueStore
 
 void SettingsObject::SetValue(Value value) {
     store_->Set(key_, std::move(value));
-    Flush(*store_);
+    store_->FlushOrReport();
 }
 
 }   // namespace Brastel

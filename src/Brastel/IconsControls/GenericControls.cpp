@@ -24,7 +24,8 @@ void GenericIconControl::ButtonClicked(DisplayObject*) {
     if (!onClick_)
         return;
     ReportButton(key_);
-    Callback(onClick_)();   // it may set another one
+    const Callback call = onClick_;   // it may set another one
+    call();
 }
 
 void GenericIconControl::RemoveSceneObject() {
@@ -59,7 +60,8 @@ void GenericToggleIcon::ButtonClicked(DisplayObject*) {
     if (!IsOn() || !onToggleOn_)
         return;
     ReportButton(key_);
-    Callback(onToggleOn_)();
+    const Callback call = onToggleOn_;
+    call();
 }
 
 void GenericToggleIcon::SetOn(bool isOn) {

@@ -1,9 +1,8 @@
 #include "Brastel/IconsControls/NewResizedIconControl.h"
 
 #include "Brastel/SceneInterface/Scene.h"
+#include "Platform/Animation/Tween.h"
 #include "Platform/Device/Application.h"
-
-#include <stdexcept>
 
 namespace Brastel {
 

@@ -4,6 +4,7 @@
 #include "Brastel/IconsControls/IconBaseControl.h"
 #include "Brastel/IconsControls/IconPicture.h"
 #include "Brastel/IconsControls/ToggleButton.h"
+#include "Platform/Core/Callback.h"
 
 namespace Brastel {
 

@@ -2,6 +2,7 @@
 
 #include "Brastel/IconsControls/ButtonClickTracker.h"
 #include "Brastel/SceneInfra/LongTouchTracker.h"
+#include "Platform/Core/Callback.h"
 
 namespace Brastel {
 

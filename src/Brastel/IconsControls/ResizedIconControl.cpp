@@ -15,23 +15,22 @@ Animator& animator() {
 }   // namespace
 
 ResizedIconControl::ResizedIconControl(const XmlElement& xml, Scene& scene, std::unique_ptr<ButtonClickTracker> tracker,
-                                       double from, double to, double seconds, Windows windows,
-                                       const std::string& transition)
+                                       double from, double to, double seconds, const std::string& transition)
     : IconBaseControl(scene),
       picture_(IconPicture::ForPulse(xml, scene, from, to)),
       fromPrecentage_(from),
       toPrecentage_(to),
       TWEEN_DURATION(seconds),
       transition_(EasingByName(transition)),
-      buttonClickTracker_(std::move(tracker)) {
-    InitAnimationParameters(windows);
-}
+      buttonClickTracker_(std::move(tracker)) {}
 
-void ResizedIconControl::InitAnimationParameters(Windows windows) {
-    const bool isAlways = windows.total == 0 && windows.start == 0 && windows.resize == 0;
-    if (!isAlways && (windows.start + windows.resize > windows.total || windows.resize < TWEEN_DURATION))
+void ResizedIconControl::InitAnimationParameters(double total, double start, double resize) {
+    const bool isAlways = total == 0 && start == 0 && resize == 0;
+    if (!isAlways && (start + resize > total || resize < TWEEN_DURATION))
         throw std::invalid_argument("Invalid configuration!!!");
-    windows_ = windows;
+    totalAnimationTime_ = total;
+    startAnimationTime_ = start;
+    resizeTime_ = resize;
 }
 
 void ResizedIconControl::AddSceneObject() {
@@ -45,8 +44,8 @@ void ResizedIconControl::AddSceneObject() {
     scene().stage().AddChild(sprite_);
     if (!isAnimationEnabled())
         return;
-    if (windows_.start > 0)
-        CallLater(&ResizedIconControl::StartTween, windows_.start);
+    if (startAnimationTime_ > 0)
+        CallLater(&ResizedIconControl::StartTween, startAnimationTime_);
     else
         StartTween();
 }
@@ -63,13 +62,13 @@ void ResizedIconControl::StartTween() {
     tween_ = Create<Tween>(*sprite_, TWEEN_DURATION, transition_);
     tween_->ScaleTo(toPrecentage_).Repeat(Tween::ENDLESS).Reverse();
     animator().Add(tween_);
-    if (windows_.resize > 0)
-        CallLater(&ResizedIconControl::StopTween, windows_.resize);
+    if (resizeTime_ > 0)
+        CallLater(&ResizedIconControl::StopTween, resizeTime_);
 }
 
 void ResizedIconControl::StopTween() {
     animator().Remove(tween_);
-    CallLater(&ResizedIconControl::StartTween, windows_.total - windows_.resize);
+    CallLater(&ResizedIconControl::StartTween, totalAnimationTime_ - resizeTime_);
 }
 
 void ResizedIconControl::CallLater(void (ResizedIconControl::*step)(), double seconds) {

@@ -14,19 +14,13 @@ namespace Brastel {
 /// A picture that breathes about its middle between two shares of its size: all the time, or now and then.
 class ResizedIconControl : public IconBaseControl {
 public:
-    /// When it breathes: first after `start` seconds, then for `resize` seconds out of every `total`. All 0: always.
-    struct Windows {
-        double total = 0;
-        double start = 0;
-        double resize = 0;
-    };
-
-    /// Throws when `to` is smaller than `from`, for a picture file that differs by language, and for windows that are
-    /// shorter than one breath or do not fit.
+    /// Throws when `to` is smaller than `from`, and for a picture file that differs by language.
     ResizedIconControl(const XmlElement& xml, Scene& scene, std::unique_ptr<ButtonClickTracker> tracker, double from,
-                       double to, double seconds = 1, Windows windows = {}, const std::string& transition = "linear");
+                       double to, double seconds = 1, const std::string& transition = "linear");
 
-    void InitAnimationParameters(Windows windows);
+    /// When it breathes: first after `start` seconds, then for `resize` seconds out of every `total`; with all of them
+    /// 0 always. Throws when that does not fit, or is shorter than one breath.
+    void InitAnimationParameters(double total, double start, double resize);
 
     void AddSceneObject() override;
     void RemoveSceneObject() override;
@@ -52,7 +46,9 @@ private:
     double fromPrecentage_;
     double toPrecentage_;
     double TWEEN_DURATION;
-    Windows windows_;
+    double totalAnimationTime_ = 0;
+    double startAnimationTime_ = 0;
+    double resizeTime_ = 0;
     Easing transition_;
     Ref<Container> sprite_;   // scales about its origin, which is the middle of the picture in it
     Ref<Image> image_;

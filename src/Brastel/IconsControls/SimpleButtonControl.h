@@ -3,6 +3,7 @@
 #include "Brastel/IconsControls/ButtonClickTracker.h"
 #include "Brastel/IconsControls/IconBaseControl.h"
 #include "Brastel/IconsControls/IconPicture.h"
+#include "Platform/Core/Callback.h"
 
 namespace Brastel {
 
