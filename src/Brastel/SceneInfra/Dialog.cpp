@@ -5,6 +5,7 @@
 #include "Brastel/IconsControls/ParentControlButtonClickTracker.h"
 #include "Brastel/SceneInfra/IButtonPrices.h"
 #include "Brastel/SceneInfra/NumberSprite.h"
+#include "Brastel/Wrappers/FirebaseWrapper.h"
 #include "Platform/Animation/Tween.h"
 #include "Platform/Core/Errors.h"
 #include "Platform/Device/Application.h"
@@ -154,6 +155,10 @@ void Dialog::Build() {
         parent_ = effectContainer_;
     }
     PlaceObjects();
+    if (dimmingLayer_ && isEmpty()) {
+        FirebaseWrapper::LogError("Dialog", "Nothing to show in " + positioner_->xml.Path());
+        return CloseDialog();
+    }
     TrackTaps();
     if (show_.animatesPositions)
         positioner_->Animate();
@@ -196,6 +201,11 @@ void Dialog::PlaceObjects() {
         object->SetTouchable(true);
         tuning_.Listen(*object);
     }
+}
+
+bool Dialog::isEmpty() const {
+    return std::ranges::none_of(positioner_->OrderedPositionNames(),
+                                [this](const auto& name) { return positioner_->GetObjectAtPosition(name) != nullptr; });
 }
 
 /// An object of the owner, a number, what is there already, or the picture of that name.

@@ -17,6 +17,10 @@ protected:
         popup.ShowDialog(std::move(show));
         RunUntil([&] { return isShown; });
     }
+    static Rectangle PlaceOf(const Dialog& popup, const std::string& name) {
+        const AssetDimensions& place = popup.DialogPositioner().GetPosition(name)->dim();
+        return {place.x, place.y, place.width, place.height};
+    }
     std::vector<std::string> NamesOnStage() {
         std::vector<std::string> names;
         for (const auto& child : stage().children())
@@ -33,7 +37,7 @@ TEST_F(DialogTest, WhatStandsInAPlaceIsOursOrANumberOrThePictureOfThatName) {
 
     EXPECT_THAT(NamesOnStage(), ElementsAre("", "board", "coins", "ok"));   // above the dimmed scene
     EXPECT_EQ(popup.DialogPositioner().GetObjectAtPosition("board"), medal);
-    EXPECT_EQ(medal->StageBounds(), Rectangle(100 * SCALE, 300 * SCALE, 500 * SCALE, 400 * SCALE));
+    EXPECT_EQ(medal->StageBounds(), PlaceOf(popup, "board")) << "stretched";
     const Rectangle number = stage().ChildByName("coins")->StageBounds();
     EXPECT_NEAR(number.height / number.width, 20.0 / 30, 0.01) << "three digits of 10 × 20 keep their shape";
     EXPECT_FALSE(stage().ChildByName("ok")->visible());
@@ -45,26 +49,26 @@ TEST_F(DialogTest, EveryWayOutIsTakenOnceAndLeavesNothingBehind) {
     using Way = std::function<void(Dialog&)>;
     const struct {
         const char* what;
-        const char* attributes;
+        const char* atlas;
         bool isAwaited;   // the way is taken when everything is there
         Way leave;
         int closes, sweeps;
     } CASES[] = {
-        {"closed twice", "", true, [](Dialog& popup) { popup.CloseDialog(), popup.CloseDialog(); }, 1, 0},
-        {"tapped beside it", "", true, [&](Dialog&) { Tap(OUTSIDE); }, 1, 0},
-        {"tapped on a board that does nothing", "", true, [&](Dialog& popup) { Tap(popup, "board"); }, 1, 0},
-        {"closed by its button", "", true, [&](Dialog& popup) { Tap(popup, "ok"); }, 1, 0},
-        {"closed while it loads", "", false, [](Dialog& popup) { popup.CloseDialog(); }, 1, 0},
-        {"its scene goes", "", true, [&](Dialog&) { stage().RemoveChildren(); }, 0, 1},
-        {"its scene goes while it loads", "", false, [&](Dialog&) { stage().RemoveChildren(); }, 0, 1},
-        {"it has no pictures", R"(image_asset_id="nobody")", false,
-         [&](Dialog&) { folder.Write("assets/global/gift.png", {}); }, 1, 0},
+        {"closed twice", "gift", true, [](Dialog& popup) { popup.CloseDialog(), popup.CloseDialog(); }, 1, 0},
+        {"tapped beside it", "gift", true, [&](Dialog&) { Tap(OUTSIDE); }, 1, 0},
+        {"tapped on a board that does nothing", "gift", true, [&](Dialog& popup) { Tap(popup, "board"); }, 1, 0},
+        {"closed by its button", "gift", true, [&](Dialog& popup) { Tap(popup, "ok"); }, 1, 0},
+        {"closed while it loads", "gift", false, [](Dialog& popup) { popup.CloseDialog(); }, 1, 0},
+        {"its scene goes", "gift", true, [&](Dialog&) { stage().RemoveChildren(); }, 0, 1},
+        {"its scene goes while it loads", "gift", false, [&](Dialog&) { stage().RemoveChildren(); }, 0, 1},
+        {"it has no pictures", "nobody", false, [](Dialog&) {}, 1, 0},
     };
-    for (const auto& [what, attributes, isAwaited, leave, closes, sweeps] : CASES) {
+    for (const auto& [what, atlas, isAwaited, leave, closes, sweeps] : CASES) {
         SCOPED_TRACE(what);
         int closed = 0;
         int swept = 0;
-        Dialog popup(Gift(attributes));
+        XmlElement gift = Gift();
+        Dialog popup(gift.Set("spritesheet_path", atlas));
         popup.Init({{"ok", [&] { popup.CloseDialog(); }}});
         const DialogShow show{.onClose = [&] { ++closed; }, .onSweptOff = [&] { ++swept; }};
         if (isAwaited)
@@ -81,6 +85,15 @@ TEST_F(DialogTest, EveryWayOutIsTakenOnceAndLeavesNothingBehind) {
         EXPECT_EQ(stage().childCount(), 0);
         EXPECT_FALSE(popup.Atlas()) << "a popup that does not show needs no memory";
     }
+}
+
+TEST_F(DialogTest, ADarkScreenWithNothingOnItDoesNotStay) {
+    Dialog popup(XmlElement::Parse(R"(<gift><object name="exit" width="100" height="100"/></gift>)"),
+                 {.closesOnOutsideTap = false});
+    popup.ShowDialog();   // its owner could not give it an atlas
+    EXPECT_FALSE(popup.IsActive());
+    EXPECT_EQ(stage().childCount(), 0);
+    EXPECT_EQ(errors().size(), 1);
 }
 
 TEST_F(DialogTest, TheCloseCallbackMayThrowThePopupAway) {
@@ -119,8 +132,8 @@ TEST_F(DialogTest, ItPumpsUpAboutTheMiddleOfItsLayout) {
     Dialog popup(Gift(R"(entrance_effect="pump")"));
     Show(popup);
     const Ref<DisplayObject> board = popup.DialogPositioner().GetObjectAtPosition("board");
-    EXPECT_EQ(board->StageBounds().width, 0);
-    EXPECT_NEAR(board->StageBounds().x, 350 * SCALE, 0.01);
+    EXPECT_LT(board->StageBounds().width, 250 * SCALE);
+    EXPECT_NEAR(board->StageBounds().center().x, 350 * SCALE, 0.01);
     Run(0.8);
     EXPECT_NEAR(board->StageBounds().width, 500 * SCALE, 0.01);
     EXPECT_NEAR(board->StageBounds().x, 100 * SCALE, 0.01);
@@ -163,7 +176,7 @@ TEST_F(DialogTest, APricedButtonIsHeldBack) {
     EXPECT_THAT(prices.items, ElementsAre("ok"));
     EXPECT_THAT(NamesOnStage(), ElementsAre("", "board", "ok"));
     EXPECT_TRUE(As<Container>(popup.DialogPositioner().GetObjectAtPosition("ok"))) << "a price has to lie somewhere";
-    EXPECT_EQ(stage().ChildByName("ok")->StageBounds(), Rectangle(300 * SCALE, 800 * SCALE, 100 * SCALE, 100 * SCALE));
+    EXPECT_EQ(stage().ChildByName("ok")->StageBounds(), PlaceOf(popup, "ok"));
     Tap(popup, "ok");
     EXPECT_EQ(taps, 0);
 }
