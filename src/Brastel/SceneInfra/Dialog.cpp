@@ -161,7 +161,7 @@ void Dialog::Build() {
     }
     TrackTaps();
     if (show_.animatesPositions)
-        positioner_->Animate();
+        AnimatePositions();
 
     // The callback may close the popup again: then it has nothing more to do.
     const Callback appear = loading_.Bind([this] {
@@ -201,6 +201,14 @@ void Dialog::PlaceObjects() {
         object->SetTouchable(true);
         tuning_.Listen(*object);
     }
+}
+
+/// On the stage itself, pictures from files already move.
+void Dialog::AnimatePositions() {
+    for (const std::string& name : positioner_->OrderedPositionNames())
+        if (const AssetPositionInfo& position = *positioner_->GetPosition(name);
+            parent_ || !position.isAssetNumberValid())
+            position.Animate();
 }
 
 bool Dialog::isEmpty() const {
