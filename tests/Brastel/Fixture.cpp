@@ -1,135 +1,56 @@
 #include "Fixture.h"
 
-#include "Brastel/GameInterface/GameInfo.h"
-#include "Brastel/SceneInterface/Scene.h"
+#include "Platform/Device/KeyValueStore.h"
 #include "Platform/Media/Loading.h"
+#include "Platform/Services/StandIns.h"
+#include "tests/Platform/Media/Samples.h"
 
 #include <cmath>
-
-// While parts of the app's context are still missing, these stand in for them: a part that has its source file is used
-// as it is.
-#define STAND_IN [[gnu::weak]]
 
 namespace Brastel {
 namespace {
 
-GlobalGameInfo* context = nullptr;
-std::vector<std::string> reportedErrors;
-
 constexpr const char* DATA = R"(
 <game width="768" height="1280" language_path="assets/en" global_path="assets/global" languages_base_path="assets">
     <os_info/>
-    <languages><language name="en" path="en"/><language name="de" path="de"/></languages>
+    <languages>
+        <language name="en" path="en" file="languages/en.png"/>
+        <language name="de" path="de" file="languages/de.png"/>
+    </languages>
+    <global_sounds>
+        <background_music file="sounds/music.mp3" volume="0.1"/>
+        <icon_click file="sounds/click.mp3" volume="1"/>
+    </global_sounds>
 </game>)";
 
 }   // namespace
 
-#if !__has_include("Brastel/GameInterface/GameInfo.cpp")
-STAND_IN GlobalGameInfo& GameInfo::gloablGameInfo() {
-    return *context;
-}
-#endif
-#if !__has_include("Brastel/Wrappers/FirebaseWrapper.cpp")
-STAND_IN void FirebaseWrapper::LogError(const std::string&, const std::string& message, const std::string& detail) {
-    reportedErrors.push_back(detail.empty() ? message : detail);
-}
-STAND_IN FirebaseWrapper::FirebaseWrapper(const AppOperatingSystems&) : isMobileDevice_(true) {}
-#endif
-#if !__has_include("Brastel/Config/AppOperatingSystems.cpp")
-STAND_IN AppOperatingSystems::AppOperatingSystems(const XmlElement&) : isAndroid_(true) {}
-#endif
-#if !__has_include("Brastel/Config/AppLanguages.cpp")
-STAND_IN LanguageInfo::LanguageInfo(const std::string& base, std::uint32_t index, const XmlElement& xml, Assets&)
-    : language_(xml.Text("name")), path_(base + "/" + xml.Text("path")), flagAssetIndex_(NONE), languageIndex_(index) {}
-STAND_IN AppLanguages::AppLanguages(const XmlElement& xml, Assets& assets, const std::string& basePath) {
-    for (const XmlElement& language : xml.Children("language"))
-        languages_.emplace_back(basePath, std::uint32_t(languages_.size()), language, assets);
-}
-#endif
-#if !__has_include("Brastel/Config/AppSetting.cpp")
-STAND_IN AppSetting::AppSetting(const AppLanguages& languages)
-    : languages_(languages), language_(&languages.all()[0]) {}
-STAND_IN const LanguageInfo& AppSetting::SwitchLanguage(const std::string& code) {
-    for (const LanguageInfo& language : languages_.all())
-        if (language.language() == code)
-            language_ = &language;
-    return *language_;
-}
-#endif
-#if !__has_include("Brastel/GameInterface/GlobalGameInfo.cpp")
-STAND_IN GlobalGameInfo::GlobalGameInfo(Stage& stage, AppSetting& setting, AppOperatingSystems& operatingSystems,
-                                        Assets& assets, SoundMngr& soundMngr, MusicMngr& musicMngr, double scaleX,
-                                        double scaleY, FirebaseWrapper& analytics, AdWrapperInterface* adWrapper,
-                                        Globals& globals)
-    : stage_(stage),
-      setting_(setting),
-      operatingSystems_(operatingSystems),
-      assets_(assets),
-      soundMngr_(soundMngr),
-      musicMngr_(musicMngr),
-      scaleX_(scaleX),
-      scaleY_(scaleY),
-      analytics_(analytics),
-      adWrapper_(adWrapper),
-      globals_(globals) {}
-#endif
-#if !__has_include("Brastel/Assets/SoundMngr.cpp")
-STAND_IN std::uint32_t SoundMngr::AddSound(const std::string&, std::uint32_t, double) {
-    return NONE;
-}
-STAND_IN void SoundMngr::LoadSounds(std::uint32_t, Callback onLoadComplete) {
-    CallOnce(onLoadComplete);
-}
-STAND_IN void SoundMngr::UnloadSounds(std::uint32_t) {}
-STAND_IN Ref<SoundChannel> SoundMngr::PlaySound(std::uint32_t, bool, Callback, double) {
-    return nullptr;
-}
-STAND_IN void SoundMngr::PlaySounds(std::vector<std::uint32_t>, Callback, std::vector<double>, const std::string&) {}
-#endif
-#if !__has_include("Brastel/SceneInterface/Scene.cpp")
-STAND_IN Ref<Texture> Scene::AtlasTextureFromName(const std::string&, const std::string&) const {
-    return nullptr;
-}
-#endif
-
-struct AppFixture::Context {
-    explicit Context(Stage& stage) : stage(stage) {}
-    Stage& stage;
-    XmlElement data = XmlElement::Parse(DATA);
-    Assets assets{data.Text("language_path"), data.Text("global_path")};
-    AppLanguages languages{data.Child("languages"), assets, data.Text("languages_base_path")};
-    AppSetting setting{languages};
-    AppOperatingSystems operatingSystems{data.Child("os_info")};
-    FirebaseWrapper analytics{operatingSystems};
-    Globals globals;
-    // Nobody is home yet: no layout of these tests has a sound.
-    alignas(SoundMngr) std::byte soundMngr[sizeof(SoundMngr)]{};
-    alignas(MusicMngr) std::byte musicMngr[sizeof(MusicMngr)]{};
-    GlobalGameInfo global{stage,
-                          setting,
-                          operatingSystems,
-                          assets,
-                          reinterpret_cast<SoundMngr&>(soundMngr),
-                          reinterpret_cast<MusicMngr&>(musicMngr),
-                          stage.width() / data.Number("width"),
-                          stage.height() / data.Number("height"),
-                          analytics,
-                          nullptr,
-                          globals};
-};
-
 AppFixture::AppFixture() {
     Workers::instance().SetStepsToFinish(1);
-    reportedErrors.clear();
-    context_ = std::make_unique<Context>(stage());
-    context = &context_->global;
+    InstallStandIns();
+    StartContext();
 }
 
 AppFixture::~AppFixture() {
     RunUntilIdle();
     Workers::instance().SetStepsToFinish(0);
     stage().RemoveChildren();
-    context = nullptr;
+    EndContext();
+    Services::instance() = {};
+    KeyValueStore::CloseAll();
+}
+
+void AppFixture::StartContext(std::function<std::unique_ptr<AdWrapperInterface>()> makeAds) {
+    EndContext();
+    AppInput input;
+    input.adWrapperClass = [&](const AppOperatingSystems&, const AppSetting&, Stage&) {
+        return makeAds ? makeAds() : nullptr;
+    };
+    gameInfo_ = std::make_unique<GameInfo>(0, std::vector<std::uint32_t>(), Data(), stage(), input);
+}
+
+XmlElement AppFixture::Data() {
+    return XmlElement::Parse(DATA);
 }
 
 DeviceFacts AppFixture::Facts() const {
@@ -180,16 +101,32 @@ void AppFixture::RunUntilIdle() {
     Run(0.2);
 }
 
+void AppFixture::WriteSound(const std::string& name) {
+    folder.Write(name, BEEP);
+}
+
 Assets& AppFixture::assets() {
-    return context_->assets;
+    return gameInfo_->assets();
+}
+
+SoundMngr& AppFixture::soundMngr() {
+    return gameInfo_->soundMngr();
+}
+
+MusicMngr& AppFixture::musicMngr() {
+    return gameInfo_->musicMngr();
 }
 
 AppSetting& AppFixture::setting() {
-    return context_->setting;
+    return gameInfo_->setting();
 }
 
-const std::vector<std::string>& AppFixture::errors() const {
-    return reportedErrors;
+std::vector<std::string> AppFixture::errors() const {
+    std::vector<std::string> messages;
+    for (const ReportedEvent& event : ReportedEvents())
+        if (event.name == "AppError")
+            messages.push_back(event.parameters.Get("message").AsText());
+    return messages;
 }
 
 }   // namespace Brastel

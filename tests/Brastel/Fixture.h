@@ -1,7 +1,6 @@
 #pragma once
 
-#include "Brastel/Assets/Assets.h"
-#include "Brastel/Config/AppSetting.h"
+#include "Brastel/GameInterface/GameInfo.h"
 #include "Platform/Device/Application.h"
 #include "Platform/Device/Window.h"
 #include "tests/Platform/TemporaryFolder.h"
@@ -35,6 +34,7 @@ protected:
     ~AppFixture() override;
 
     void WritePicture(const std::string& name, int width, int height, Color color = 0xFFFF8000);
+    void WriteSound(const std::string& name);   // a beep of 216 ms
     void WriteText(const std::string& name, const std::string& text);
     /// One picture of 10 × 20 for each name, in a row.
     void WriteAtlas(const std::string& path, const std::vector<std::string>& names);
@@ -47,16 +47,23 @@ protected:
     Stage& stage() { return application_.stage(); }
     Assets& assets();
     AppSetting& setting();
-    const std::vector<std::string>& errors() const;   // what went out as "AppError"
+    SoundMngr& soundMngr();
+    MusicMngr& musicMngr();
+    GameInfo& gameInfo() { return *gameInfo_; }
+    std::vector<std::string> errors() const;   // what went out as "AppError"
+
+    /// The context again, from the beginning: with ads, or none at all for a test that builds its own.
+    void StartContext(std::function<std::unique_ptr<AdWrapperInterface>()> makeAds = nullptr);
+    void EndContext() { gameInfo_.reset(); }
+    static XmlElement Data();   // the root of data.xml that it is built from
 
     const TemporaryFolder folder;   // of the app; `storage` in it holds stores and the child's pictures
 
 private:
-    struct Context;
     DeviceFacts Facts() const;
     Application application_{Facts(), STAGE_WIDTH, STAGE_HEIGHT};
     Window window_{"Test", 64, 64, Window::Place::MEMORY};
-    std::unique_ptr<Context> context_;
+    std::unique_ptr<GameInfo> gameInfo_;
 };
 
 }   // namespace Brastel

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "Brastel/Assets/SoundMngr.h"
-#include "Platform/Animation/Tween.h"
+#include "Platform/Device/Timer.h"
 
 #include <optional>
 #include <vector>
@@ -21,7 +21,7 @@ public:
     void Stop();
     void UpdateMusicState(bool isOn) { isOn ? Play() : Stop(); }
     void PushMusic(std::uint32_t soundId, bool play);
-    void PopMusic(bool play, double fadeSeconds = 0);
+    void PopMusic(bool play, double fadeSeconds = 0);   // with `play`, the tune below is as loud again as it was
 
     void ChangeVolume(double volume, std::optional<double> scale = std::nullopt);   // of the top tune, kept for later
     double CurrentVolume() const;                                                   // 0 while it is silent
@@ -29,19 +29,25 @@ public:
 
 private:
     struct Entry {
-        SoundInfo* info;
+        SoundInfo& info;
         Ref<SoundChannel> channel;
+        bool isPlaying() const { return channel && channel->isPlaying(); }
     };
+    void Fade();
+    void EndFade(bool play);
     void PopNow(bool play);
 
     SoundMngr& soundMngr_;
     Assets& assets_;
     AppSetting& setting_;
-    std::vector<Entry> music_;
+    std::vector<Entry> music_;   // from the bottom up
+
     bool isFadeMusicInProgress_ = false;
-    bool playMusicDuringTween_ = false;
-    Ref<Tween> tween_;
-    CallbackScope callbacks_;
+    bool playMusicAfterFade_ = false;
+    double initialFadeVolume_ = 0;
+    double fadeMs_ = 0;
+    double fadeStartMs_ = 0;
+    Timer fade_;   // a scene that leaves with its music empties the animator right then
 };
 
 }   // namespace Brastel

@@ -5,6 +5,7 @@
 #include "Platform/Core/Xml.h"
 
 #include <cstdint>
+#include <deque>
 #include <map>
 #include <memory>
 #include <string>
@@ -34,8 +35,10 @@ struct SoundInfo {
 ///     sounds.PlaySound(pop_);
 class SoundMngr {
 public:
-    static constexpr std::uint32_t GLOBAL_SET = 0xFFFFFFFF;
+    static constexpr std::uint32_t GLOBAL_SET = NONE;
+    static constexpr std::uint32_t NO_SOUND = 0;
 
+    /// Throws for an element that it does not know, and without background music or click sound.
     SoundMngr(const XmlElement& globalSounds, AppSetting& setting, Assets& assets);
     ~SoundMngr();
 
@@ -51,8 +54,8 @@ public:
     void LoadGlobalSoundsGroup(const std::string& groupId, Callback onLoadComplete);
     void UnloadGlobalSoundsGroup(const std::string& groupId);
 
-    /// With the sound off, or a file that could not be read, `onPlayComplete` comes at once. A stopped channel never
-    /// completes.
+    /// `onPlayComplete` comes when it has ended, or at once when it cannot be heard: the sound is off, its file could
+    /// not be read, too many are playing. It never comes for NO_SOUND while the sound is on, nor for a stopped channel.
     Ref<SoundChannel> PlaySound(std::uint32_t id, bool isEndlessPlay = false, Callback onPlayComplete = nullptr,
                                 double startTimeMs = 0);
     Ref<SoundChannel> PlayClickSound() { return PlaySound(ICON_CLICK_INDEX); }
@@ -62,29 +65,33 @@ public:
     void StopFeedbackSound();
     bool isFeedbackSoundAvailable() const { return feedbackSoundsGroup_ != nullptr; }
 
-    /// One after another, each after its own delay in seconds. A second sequence under the same key cuts the first.
+    /// One after another, each after its own delay in seconds. A second sequence under the same key cuts the sound that
+    /// the first one is playing, and with it the first one.
     void PlaySounds(std::vector<std::uint32_t> ids, Callback onComplete = nullptr, std::vector<double> delays = {},
                     const std::string& channelKey = "");
     void StopSoundChannel(const std::string& channelKey);
     Ref<SoundChannel> GetSoundChannel(const std::string& channelKey) const;
     Ref<SoundChannel> SoundsPlayerChannel() const { return soundsPlayerChannel_; }
 
-    SoundInfo& backgroundMusic() { return *soundInfo_[BACKGROUND_MUSIC_INDEX]; }
-    SoundInfo& getSoundInfo(std::uint32_t id) { return *soundInfo_[id]; }
-    double GetVolume(std::uint32_t id) const { return soundInfo_[id]->volume; }
+    SoundInfo& backgroundMusic() { return getSoundInfo(BACKGROUND_MUSIC_INDEX); }
+    SoundInfo& getSoundInfo(std::uint32_t id) { return soundInfo_.at(id); }
+    double GetVolume(std::uint32_t id) const { return soundInfo_.at(id).volume; }
     Ref<Sound> GetSound(std::uint32_t id) const;   // null while the sound is off
     bool IsSoundAvialable(const std::vector<std::uint32_t>& ids) const;
-    bool isCriticalSoundsReady() const;
+    bool isCriticalSoundsReady() const;   // background music and click sound have been read, or cannot be
 
 private:
+    struct Sequence;
+    void AddGlobalSound(const XmlElement& xml);
     void AddSharedGroups(const XmlElement& shared);
-    void PlayNextOf(std::shared_ptr<struct SoundsSequence> sequence);
+    void PlayNextOf(const std::shared_ptr<Sequence>& sequence);
+    void PlayNowOf(const std::shared_ptr<Sequence>& sequence);
 
-    std::vector<std::unique_ptr<SoundInfo>> soundInfo_;
-    std::uint32_t BACKGROUND_MUSIC_INDEX = 0xFFFFFFFF;
-    std::uint32_t ICON_CLICK_INDEX = 0xFFFFFFFF;
-    std::uint32_t CORRECT_ANSWER_INDEX = 0;
-    std::uint32_t INCORRECT_ANSWER_SOUND = 0;
+    std::deque<SoundInfo> soundInfo_;   // by sound id; MusicMngr keeps references
+    std::uint32_t BACKGROUND_MUSIC_INDEX = NONE;
+    std::uint32_t ICON_CLICK_INDEX = NONE;
+    std::uint32_t CORRECT_ANSWER_INDEX = NO_SOUND;
+    std::uint32_t INCORRECT_ANSWER_SOUND = NO_SOUND;
     std::unique_ptr<SoundsGroup> feedbackSoundsGroup_;
     Ref<SoundChannel> feedbackSoundChannel_;
     Assets& assets_;

@@ -39,6 +39,7 @@ public:
     static bool IsVersionAPriorThanB(const std::string& a, const std::string& b);
 
 private:
+    void Read(const XmlElement& xml);   // one child; a later one of the same kind overwrites it
     std::string applicationId_;
 };
 
@@ -46,6 +47,8 @@ private:
 class AppOperatingSystems {
 public:
     explicit AppOperatingSystems(const XmlElement& osInfo);
+    AppOperatingSystems(const AppOperatingSystems&) = delete;   // it points into itself
+    AppOperatingSystems& operator=(const AppOperatingSystems&) = delete;
 
     const std::optional<OperatingSystemInfo>& android() const { return android_; }
     const std::optional<OperatingSystemInfo>& ios() const { return ios_; }

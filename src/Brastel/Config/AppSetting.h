@@ -46,7 +46,8 @@ public:
     KeyValueStore& appSettingObject() const { return *store_; }
 
 private:
-    void ChooseLanguage();
+    void MakeFirstChoices();
+    void ReadChoices();
     void Store(std::string_view key, Value value);
 
     const AppLanguages& languages_;

@@ -90,14 +90,21 @@ protected:
 
 private:
     enum class StartupPhase { INVALID = 0, LOAD_SOUNDS = 1, PRE_SCENES = 2, SCENES = 3, LOAD_START_SCENE = 4 };
+    using ScenesStack = std::vector<std::uint32_t>;   // the way from the start scene to where we are
+
     void GameStartupHandler();
+    void TakeStartupStep();
     void LoadStartupScene();
     void LoadStartupScenesAssets();
-    void SwitchTo(std::uint32_t id);
-    void CallLoadScene(std::uint32_t id, Callback onLoaded);
-    void SceneAssetsLoaded(std::uint32_t id);
+    ScenesStack WayBackTo(std::uint32_t id) const;
+    void SwitchTo(std::uint32_t id, ScenesStack way);
+    void WaitStartupAssetsLoad();
+    void LoadPendingScene();
+    void TrySwitchStep(const Callback& step);
+    void CompleteSwitch();
     void RemoveCurrentSceneObjects(bool unload);
     void ActivateScene(std::uint32_t id);
+    bool LeaveApp();
 
     std::uint32_t START_SCENE_INDEX;
     std::uint32_t CRITICAL_SCENE_INDEX;
@@ -109,7 +116,8 @@ private:
     XmlElement dataXml_;
     std::unique_ptr<GameUtils> gameUtils_;
     std::vector<std::unique_ptr<Scene>> scenes_;
-    std::vector<std::uint32_t> scenesStack_;
+    ScenesStack scenesStack_;
+    ScenesStack wayBeforeSwitch_;
     std::uint32_t currentScene_ = NO_SCENE;
     std::uint32_t pendingScene_ = NO_SCENE;
     std::function<std::uint32_t()> playSceneIndex_;
@@ -120,9 +128,10 @@ private:
     bool isFirstSceneReady_ = false;
     bool isStartupAssetsLoadInProgress_ = false;
     bool isStartupAssetsLoaded_ = false;
-    double startupAssetsWait_ = 0.1;
+    double startupAssetsWait_;   // seconds
     bool HWBackClickEnabled_ = true;
     Listener<FrameEvent> startupSteps_{[this](FrameEvent&) { GameStartupHandler(); }};
+    CallbackScope switch_;   // what the switch under way still waits for
     CallbackScope callbacks_;
 };
 

@@ -115,6 +115,8 @@ public:
     void ReportActivityPlayCompletion(const std::string& id) { gloablGameInfo().ReportActivityPlayCompletion(id); }
 
 private:
+    void BuildOffers(const XmlElement& data);
+
     static GameInfo* instance_;
     static GlobalGameInfo* global_;
 

@@ -33,6 +33,7 @@ public:
     Globals& globals() const { return globals_; }
     AdWrapperInterface* adWrapper() const { return adWrapper_; }
 
+    const OperatingSystemInfo* appOperatingSystemInfo() const { return operatingSystems_.curreOperatingSystem(); }
     bool isIOS() const { return operatingSystems_.isIOS(); }
     bool isMobileDevice() const { return operatingSystems_.isMobileDevice(); }
     bool isAdsEnabled() const { return adWrapper_ && isMobileDevice(); }

@@ -140,10 +140,14 @@ protected:
 private:
     void RegisterBackgrounds(const XmlElement& backgrounds);
     void RegisterBackground(const XmlElement& xml, const AssetDimensions& dimensions);
+    void LoadFigures(Callback onDone);
+    void LoadOffers(Callback onDone);
     void ShowLoadingPage();
     void ProgressBarLoader();
     void RemoveLoadingPage();
+    void ForgetLoadingPage();
     void PlayBackgroundSound();
+    void ForEachImage(const std::vector<std::uint32_t>& places, const std::function<void(Image&)>& call) const;
 
     std::string name_;
     XmlElement xml_;

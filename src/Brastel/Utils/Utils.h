@@ -4,6 +4,7 @@
 #include "Platform/Animation/Tween.h"
 #include "Platform/Core/Random.h"
 #include "Platform/Core/Xml.h"
+#include "Platform/Device/Files.h"
 #include "Platform/Display/Container.h"
 #include "Platform/Display/Image.h"
 #include "Platform/Display/Quad.h"
@@ -13,6 +14,7 @@
 #include <optional>
 #include <span>
 #include <string>
+#include <utility>
 #include <vector>
 
 namespace Brastel {
@@ -65,7 +67,10 @@ public:
     }
 
     // ---- order ----
-    static int SortAlphaNum(const std::string& a, const std::string& b);   // "sticker_2" before "sticker_10"
+    /// −1, 0 or 1: letters first, then the digits as a number, so "sticker_2" comes before "sticker_10".
+    static int SortAlphaNum(const std::string& a, const std::string& b);
+    /// The same for two files of a folder by age, the newest first.
+    static int SortFilesCreationDate(const Folder& folder, const std::string& a, const std::string& b);
     static std::vector<Ref<Texture>> GetAlfaNumTexturesFromAtlas(const TextureAtlas& atlas,
                                                                  const std::string& prefix = "");
 
@@ -110,13 +115,13 @@ public:
     static std::string AddLeadingZero(std::uint32_t number, std::size_t width);
     static std::vector<std::string> Split(const std::string& text, char separator = ',');   // blanks removed
 
-    // ---- pictures built into the program ----
+    // ---- pictures that are there before any asset is loaded: "assets/global/built_in/NAME.png" ----
     static Ref<Texture> GetTexture(const std::string& name);
     static std::vector<Ref<Texture>> GetTextures(const std::string& prefix, int first, int last);
 
     // ---- files and layouts ----
-    /// Writes part of the bytes: the first piece replaces the file, further ones follow it. Without a folder: the
-    /// cache.
+    /// Writes a file in one go or piece by piece, each following the one before. It takes the place of the old one when
+    /// its last byte is there. `folder` lies in the storage folder; without one the file goes to the cache.
     static void SaveFile(const std::string& name, std::span<const std::uint8_t> bytes, std::size_t offset,
                          std::size_t length, const std::string& extension = ".png",
                          const std::optional<std::string>& folder = std::nullopt);

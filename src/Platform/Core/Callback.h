@@ -1,5 +1,6 @@
 #pragma once
 
+#include <cstddef>
 #include <functional>
 #include <memory>
 #include <utility>
@@ -13,6 +14,23 @@ template <class... Parameters, class... Arguments>
 void CallOnce(std::function<void(Parameters...)>& slot, Arguments&&... arguments) {
     if (auto callback = std::exchange(slot, nullptr))
         callback(std::forward<Arguments>(arguments)...);
+}
+
+/// What so many others call when they are done: the last of them calls `onDone`. With none to come it is called at
+/// once.
+///
+///     const Callback countOne = AfterCalls(pictures.size(), std::move(onDone));
+///     for (Picture& picture : pictures)
+///         picture.Load(countOne);
+inline Callback AfterCalls(std::size_t count, Callback onDone) {
+    if (count == 0) {
+        CallOnce(onDone);
+        return [] {};
+    }
+    return [rest = std::make_shared<std::size_t>(count), last = std::make_shared<Callback>(std::move(onDone))] {
+        if (*rest > 0 && --*rest == 0)
+            CallOnce(*last);
+    };
 }
 
 /// Hands out callbacks that fall silent once their owner lets go or is destroyed.

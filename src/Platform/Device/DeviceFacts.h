@@ -11,6 +11,7 @@ namespace Platform {
 struct DeviceFacts {
     std::string manufacturer = "Android Linux";             // contains "Android", "iOS", or neither on a computer
     std::vector<std::string> preferredLanguages = {"en"};   // "pt-BR": the most wanted first
+    std::string systemLanguage = "en";                      // of its menus
     double dotsPerInch = 320;                               // 0: unknown
     bool isDebugBuild = false;
     std::string appVersion = "1.0.0";

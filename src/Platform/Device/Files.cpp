@@ -18,8 +18,6 @@ namespace {
 
 namespace fs = std::filesystem;
 
-constexpr std::string_view UNFINISHED = ".unfinished";   // a file that is being written, beside the one it replaces
-
 using OpenFile = std::unique_ptr<std::FILE, int (*)(std::FILE*)>;
 
 [[noreturn]] void Fail(const std::string& path) {
@@ -45,7 +43,7 @@ std::vector<std::string> Names(const std::string& folder, bool isWanted(const fs
     std::vector<std::string> names;
     std::error_code noSuchFolder;
     for (const fs::directory_entry& entry : fs::directory_iterator(folder, noSuchFolder))
-        if (isWanted(entry) && !entry.path().filename().string().ends_with(UNFINISHED))
+        if (isWanted(entry) && !entry.path().filename().string().ends_with(Folder::UNFINISHED))
             names.push_back(entry.path().filename().string());
     std::ranges::sort(names);
     return names;
@@ -104,7 +102,7 @@ std::string Folder::ReadText(const std::string& name) const {
 
 void Folder::Write(const std::string& name, std::span<const std::uint8_t> bytes) const {
     const std::string path = PathOf(name);
-    const std::string unfinished = path + std::string(UNFINISHED);
+    const std::string unfinished = path + UNFINISHED;
     try {
         WriteTo(unfinished, "wb", bytes);
         fs::rename(unfinished, path);

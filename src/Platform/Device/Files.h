@@ -23,6 +23,8 @@ public:
     static Folder Storage();       // the child's pictures and our stores
     static Folder Cache();
     explicit Folder(std::string path) : path_(std::move(path)) {}
+    /// How the name of a file ends that is still being written, beside the one it will replace. Lists leave it out.
+    static constexpr const char* UNFINISHED = ".unfinished";
 
     std::string PathOf(const std::string& name) const;
     bool Exists(const std::string& name) const;

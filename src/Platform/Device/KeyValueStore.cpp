@@ -70,7 +70,7 @@ Ref<KeyValueStore> KeyValueStore::Open(const std::string& name) {
 void KeyValueStore::FlushAll() {
     const auto stores = OpenStores();   // a fault is reported to the app, which may open more
     for (const auto& [name, store] : stores)
-        Guarded("store", [&] { store->Flush(); });
+        store->FlushOrReport();
 }
 
 void KeyValueStore::CloseAll() {
@@ -114,6 +114,10 @@ void KeyValueStore::Flush() {
         return;
     Folder::Storage().WriteText(FileOf(name_) + ".json", values_.ToJson());
     isChanged_ = isEdited_;   // whoever got a value from Edit may go on changing it
+}
+
+void KeyValueStore::FlushOrReport() {
+    Guarded("store", [this] { Flush(); });
 }
 
 }   // namespace Platform

@@ -33,6 +33,8 @@ public:
     void Clear();
     const Value::Members& values() const { return values_.members(); }
     void Flush();   // throws std::runtime_error when the disk refuses
+    /// For a choice that holds for this run even if the disk refuses: the fault is only reported.
+    void FlushOrReport();
 
 private:
     explicit KeyValueStore(std::string name);

@@ -45,9 +45,17 @@ public:
     virtual void EnableCrashReports() = 0;
 };
 
+/// Which app is to be reviewed, and what the buttons say; an empty label leaves the service its own word.
+struct ReviewSettings {
+    std::string appId;
+    std::string rateLabel;
+    std::string declineLabel;
+    std::string laterLabel;
+};
 class ReviewPrompt {
 public:
     virtual ~ReviewPrompt() = default;
+    virtual void Configure(const ReviewSettings& settings) = 0;
     virtual bool isSupported() const = 0;
     virtual void Request() = 0;
 };
@@ -102,7 +110,7 @@ struct Services {
     std::unique_ptr<ReviewPrompt> review;
     std::unique_ptr<ShareSheet> share;
     std::unique_ptr<PhotoGallery> gallery;
-    std::unique_ptr<InstalledApps> installedApps;
+    std::unique_ptr<InstalledApps> installedApps;   // null where nobody can be asked
     std::unique_ptr<RemoteConfiguration> configuration;
     std::unique_ptr<Links> links;
     std::unique_ptr<Clipboard> clipboard;

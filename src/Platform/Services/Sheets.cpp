@@ -134,7 +134,7 @@ void AdPage::BackPressed() {
 }
 
 Sheet::Sheet(const std::string& name, const std::string& text, Ref<DisplayObject> picture,
-             std::function<void(bool isYes)> onAnswer)
+             std::function<void(bool isYes)> onAnswer, const std::string& yesLabel, const std::string& noLabel)
     : CoveringPage(INK, 0.5), onAnswer_(std::move(onAnswer)) {
     const double width = center().x * 2;
     const double height = (picture ? 720 : 360) * unit();
@@ -151,8 +151,10 @@ Sheet::Sheet(const std::string& name, const std::string& text, Ref<DisplayObject
     }
     AddText(text, {center().x, top + height - 260 * unit()}, 680, 34, INK);
     const double row = top + height - 100 * unit();
-    AddButton(name + "_no", "No", {center().x - 120 * unit(), row}, 64, NO, [this] { Answer(false); });
-    AddButton(name + "_yes", "Yes", {center().x + 120 * unit(), row}, 64, YES, [this] { Answer(true); });
+    AddButton(name + "_no", noLabel.empty() ? "No" : noLabel, {center().x - 120 * unit(), row}, 64, NO,
+              [this] { Answer(false); });
+    AddButton(name + "_yes", yesLabel.empty() ? "Yes" : yesLabel, {center().x + 120 * unit(), row}, 64, YES,
+              [this] { Answer(true); });
     onClosed = [this] { CallOnce(onAnswer_, false); };   // by Back
 }
 

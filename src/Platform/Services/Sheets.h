@@ -63,9 +63,10 @@ private:
 /// A question at the lower edge of the screen, with one button for yes and one for no.
 class Sheet : public CoveringPage {
 public:
-    /// `name`: its buttons are called name_yes and name_no. Without a picture there is only the text.
+    /// `name`: its buttons are called name_yes and name_no. Without a picture there is only the text, without labels
+    /// the buttons say "Yes" and "No".
     Sheet(const std::string& name, const std::string& text, Ref<DisplayObject> picture,
-          std::function<void(bool isYes)> onAnswer);
+          std::function<void(bool isYes)> onAnswer, const std::string& yesLabel = "", const std::string& noLabel = "");
 
 private:
     void Answer(bool isYes);

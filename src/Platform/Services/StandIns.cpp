@@ -168,11 +168,17 @@ private:
 
 class ReviewSheet : public ReviewPrompt {
 public:
+    void Configure(const ReviewSettings& settings) override { settings_ = settings; }
     bool isSupported() const override { return isPhone(); }
     void Request() override {
         if (isSupported())
-            Create<Sheet>("review", "Do you like this app?", nullptr, nullptr)->Open();
+            Create<Sheet>("review", "Do you like this app?", nullptr, nullptr, settings_.rateLabel,
+                          settings_.declineLabel)
+                ->Open();
     }
+
+private:
+    ReviewSettings settings_;
 };
 
 class QuestionSheet : public ShareSheet {
@@ -276,7 +282,7 @@ void InstallStandIns(const std::vector<std::string>& faultNames) {
     services.review = std::make_unique<ReviewSheet>();
     services.share = std::make_unique<QuestionSheet>(faults);
     services.gallery = std::make_unique<GalleryFolder>(faults);
-    services.installedApps = std::make_unique<NamedApps>(faults);
+    services.installedApps = isPhone() ? std::make_unique<NamedApps>(faults) : nullptr;
     services.configuration = std::make_unique<EmptyConfiguration>(faults);
     services.links = std::make_unique<LinkSheet>(faults);
     services.clipboard = std::make_unique<WindowClipboard>();

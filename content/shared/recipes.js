@@ -1,0 +1,37 @@
+// What no single scene owns: the splash screen, the loading page, coins and hand pointers, flags, stars and fireworks.
+const { CANDY } = require('../../tools/contentkit/drawing/recipes');
+const { BUILT_IN, VARNOK, PELU, QUANDREL } = require('./splash');
+const { COINS, ACTIVITY_POPUP } = require('./coins');
+const { LOADING, STARS, FIREWORKS, SPARKLE, PUFF } = require('./effects');
+const FLAGS = require('./flags');
+const { rewards, games } = require('../sounds/effects');
+
+module.exports = kit => {
+  // Utils::GetTexture finds these by name, before data.xml is read
+  for (const [name, picture] of Object.entries(BUILT_IN)) kit.picture(`global/built_in/${name}`, picture);
+  for (const [language, picture] of Object.entries(FLAGS)) kit.picture(`global/languages/${language}`, picture);
+
+  kit.atlas('global/spritesheets/loading', LOADING);
+  kit.atlas('global/spritesheets/coins', COINS);
+  kit.atlas('global/spritesheets/activity_popup', ACTIVITY_POPUP);
+  kit.atlas('global/spritesheets/stars', STARS);
+  kit.atlas('global/spritesheets/fireworks', FIREWORKS);
+  kit.particles('global/particles/coins_counter', {
+    picture: SPARKLE, max: 40, life: .7, lifeVary: .2, rate: 50, from: { width: 60, height: 40 }, launch: { angleVary: 180, speed: 120, speedVary: 50 },
+    pull: { y: 160 }, size: { start: 30, startVary: 8, end: 6 }, turn: { startVary: 90, endVary: 180 }, color: { start: CANDY.sun[2], end: CANDY.sun[0], endAlpha: 0 },
+  });
+  kit.particles('global/particles/smoke', {
+    picture: PUFF, max: 24, life: .8, lifeVary: .2, rate: 40, from: { width: 70, height: 30 }, launch: { angle: -90, angleVary: 60, speed: 70, speedVary: 30 },
+    size: { start: 40, startVary: 12, end: 90 }, turn: { startVary: 60, endVary: 60 }, color: { start: '#FFFDF7', startAlpha: .9, end: '#E4DCEE', endAlpha: 0 },
+  });
+
+  // The splash screens of the other developers
+  kit.atlas('global/varnok_splash/varnok', VARNOK);
+  kit.effect('global/varnok_splash/ding', rewards.correct_3);
+  kit.effect('global/varnok_splash/music_box', rewards.feedback_2);
+  kit.effect('global/varnok_splash/swish', games.swing);
+  kit.atlas('global/pelu_splash/pelu_splash', PELU);
+  kit.effect('global/pelu_splash/ding', rewards.correct_3);
+  for (const [name, picture] of Object.entries(QUANDREL)) kit.picture(`global/quandrel/${name}`, picture);
+  kit.effect('global/quandrel/ding', rewards.correct_3);
+};

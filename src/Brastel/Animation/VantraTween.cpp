@@ -1,0 +1,53 @@
+#include "Brastel/Animation/VantraTween.h"
+
+#include "Platform/Core/Random.h"
+#include "Platform/Device/Application.h"
+#include "Platform/Widgets/Transitions.h"
+
+namespace Brastel {
+
+void VantraTween::Animate(DisplayObject& oldScreen, DisplayObject& newScreen, Callback onComplete) {
+    Change(TransitionNames(), oldScreen, newScreen, std::move(onComplete));
+}
+
+void VantraTween::AnimateFlip(DisplayObject& oldScreen, DisplayObject& newScreen, Callback onComplete) {
+    Change({"flipDown", "flipLeft", "flipRight", "flipUp"}, oldScreen, newScreen, std::move(onComplete));
+}
+
+void VantraTween::AnimateFade(DisplayObject& oldScreen, DisplayObject& newScreen, Callback onComplete) {
+    Change({"crossFade"}, oldScreen, newScreen, std::move(onComplete));
+}
+
+void VantraTween::Change(const std::vector<std::string_view>& transitions, DisplayObject& oldScreen,
+                         DisplayObject& newScreen, Callback onComplete) {
+    if (animationInProgress_ || !oldScreen.parent())
+        return;
+    animationInProgress_ = true;
+    onAnimationComplete_ = std::move(onComplete);
+    newScreen_ = Ref(newScreen);
+    const Ref keep(oldScreen);
+
+    oldScreen.parent()->AddChild(sprite_);
+    sprite_->SetPosition(oldScreen.position());
+    oldScreen.RemoveFromParent();
+    newScreen.SetPosition({0, 0});
+    sprite_->AddChild(newScreen_);
+    const std::string_view name = transitions[std::size_t(RandomInteger(0, int(transitions.size()) - 1))];
+    MakeTransition(name).Play(Application::instance().animator(), oldScreen, newScreen,
+                              callbacks_.Bind([this] { Complete(); }));
+}
+
+void VantraTween::Complete() {
+    animationInProgress_ = false;
+    const Ref<DisplayObject> newScreen = std::exchange(newScreen_, nullptr);
+    Container* const parent = sprite_->parent();
+    if (!parent)
+        return;   // somebody has taken the change off the screen
+    parent->AddChild(newScreen);
+    newScreen->SetPosition(sprite_->position());
+    sprite_->RemoveChildren();
+    sprite_->RemoveFromParent();
+    CallOnce(onAnimationComplete_);
+}
+
+}   // namespace Brastel

@@ -1,0 +1,411 @@
+#include "Brastel/GameInterface/GameBase.h"
+
+#include "Brastel/GameInterface/GameUtils.h"
+#include "Brastel/GameInterface/SceneSequence.h"
+#include "Brastel/GameInterface/StartupFault.h"
+#include "Brastel/Popups/ItemsShop.h"
+#include "Brastel/SceneAnimationInfra/CharacterInfra/Character.h"
+#include "Brastel/SceneInterface/Scene.h"
+#include "Brastel/VarnokAppsInfo/MoreAppsPopup.h"
+#include "Platform/Core/Errors.h"
+#include "Platform/Core/Random.h"
+#include "Platform/Device/Timer.h"
+
+#include <algorithm>
+#include <stdexcept>
+
+namespace Brastel {
+namespace {
+
+constexpr double INITIAL_WAIT_STARTUP_ASSETS_LOAD = 0.1;   // seconds, and how much longer each further wait is
+
+}   // namespace
+
+GameBase* GameBase::CurrentGame = nullptr;
+
+GameBase::GameBase(const XmlElement& dataXml, std::uint32_t numScenes, GameInfo& gameInfo, std::uint32_t startScene,
+                   std::uint32_t criticalScene, std::uint32_t homeScene, std::function<std::uint32_t()> playSceneIndex,
+                   std::function<std::uint32_t(std::uint32_t)> nextSceneIndex, std::uint32_t giftsScene)
+    : START_SCENE_INDEX(startScene),
+      CRITICAL_SCENE_INDEX(criticalScene),
+      HOME_SCENE_INDEX(homeScene),
+      GIFTS_SCENE_INDEX(giftsScene),
+      gameInfo_(gameInfo),
+      dataXml_(dataXml),
+      scenes_(numScenes),
+      playSceneIndex_(std::move(playSceneIndex)),
+      nextSceneIndex_(std::move(nextSceneIndex)),
+      startupAssetsWait_(INITIAL_WAIT_STARTUP_ASSETS_LOAD) {
+    if (numScenes == 0)
+        throw std::invalid_argument("The number of scenes should be non zero.");
+    CurrentGame = this;
+}
+
+GameBase::~GameBase() {
+    CurrentGame = nullptr;
+}
+
+// ---- start-up, one step a frame ----
+
+void GameBase::Start() {
+    const XmlElement settings = dataXml_.Child("game_utils");
+    gameUtils_ =
+        std::make_unique<GameUtils>(settings ? settings : XmlElement::Parse("<game_utils/>"), gameInfo_, *this);
+    gameInfo_.globals().Set("GameUtils", gameUtils_.get());
+    startupSteps_.Listen(gameInfo_.gameStage());
+    phase_ = StartupPhase::PRE_SCENES;
+    gameUtils_->Load(nullptr);
+}
+
+void GameBase::GameStartupHandler() {
+    try {
+        TakeStartupStep();
+    } catch (const std::exception& fault) {
+        startupSteps_.StopListening();
+        EndStartup(fault);
+    }
+}
+
+void GameBase::TakeStartupStep() {
+    switch (phase_) {
+        case StartupPhase::PRE_SCENES:
+            Pre_Scenes_Instantiation(dataXml_);
+            phase_ = StartupPhase::SCENES;
+            break;
+        case StartupPhase::SCENES:
+            if (currentSceneInstantiationIndex_ < scenes_.size()) {
+                scenes_[currentSceneInstantiationIndex_] = Instantiate_Scene(dataXml_, currentSceneInstantiationIndex_);
+                ++currentSceneInstantiationIndex_;
+            } else {
+                phase_ = StartupPhase::LOAD_SOUNDS;
+            }
+            break;
+        case StartupPhase::LOAD_SOUNDS:
+            phase_ = StartupPhase::LOAD_START_SCENE;
+            gameInfo_.soundMngr().LoadGlobalSounds(callbacks_.Bind([this] { LoadStartupScene(); }));
+            break;
+        case StartupPhase::LOAD_START_SCENE:   // the sounds are still on their way
+        case StartupPhase::INVALID:
+            break;
+    }
+}
+
+std::unique_ptr<Scene> GameBase::Instantiate_Scene(const XmlElement&, std::uint32_t) {
+    throw std::logic_error(
+        "This function should be implemented in the derived class!!, see Coloring App as reference..");
+}
+
+void GameBase::LoadStartupScene() {
+    startupSteps_.StopListening();
+    try {
+        if (!IsSceneAvailable(START_SCENE_INDEX))
+            throw std::invalid_argument("There is no start scene in " + dataXml_.Path());
+        Scene& scene = *scenes_[START_SCENE_INDEX];
+        scene.SetAttributes(Scene::ATTRIBUTE_VARNOK_ADS_POPUP_REQUIRED);
+        scene.Load(callbacks_.Bind([this] { isFirstSceneReady_ = true; }));
+    } catch (const std::exception& fault) {
+        EndStartup(fault);
+    }
+}
+
+bool GameBase::IsGameReady() const {
+    return isFirstSceneReady_ && gameInfo_.soundMngr().isCriticalSoundsReady();
+}
+
+void GameBase::ActivateStartScene() {
+    if (isSwitchPending())
+        return;
+    if (!isFirstSceneReady_)
+        throw std::logic_error("Start scene should be loaded at this phase!!. something is broken");
+    if (currentScene_ == START_SCENE_INDEX)
+        return;
+    if (gameInfo_.setting().isMusicOn())
+        gameInfo_.musicMngr().Play();
+    if (CurrentScene())
+        RemoveCurrentSceneObjects(true);
+    scenesStack_.push_back(START_SCENE_INDEX);
+    ActivateScene(START_SCENE_INDEX);
+}
+
+/// What other scenes want to have at hand. Leaving the start scene waits for it.
+void GameBase::LoadStartupScenesAssets() {
+    if (isStartupAssetsLoadInProgress_ || isStartupAssetsLoaded_)
+        return;
+    isStartupAssetsLoadInProgress_ = true;
+    const Callback countOne = callbacks_.Bind(AfterCalls(scenes_.size(), [this] {
+        isStartupAssetsLoadInProgress_ = false;
+        isStartupAssetsLoaded_ = true;
+    }));
+    for (std::uint32_t id = 0; id < scenes_.size(); ++id)
+        if (!scenes_[id] || id == START_SCENE_INDEX ||
+            !Guarded("start-up assets", [&] { scenes_[id]->LoadStartupAssets(countOne); }))
+            countOne();
+}
+
+// ---- from scene to scene ----
+
+void GameBase::LoadNextScene() {
+    if (isSwitchPending() || !CurrentScene())
+        return;
+    const std::uint32_t id = nextSceneIndex_(currentScene_);
+    ScenesStack way = scenesStack_;
+    if (id != currentScene_)
+        way.push_back(id);
+    SwitchTo(id, std::move(way));
+}
+
+void GameBase::LoadCurrScene() {
+    if (!isSwitchPending())
+        SwitchTo(currentScene_, scenesStack_);
+}
+
+void GameBase::LoadPreviousScene(std::uint32_t steps) {
+    if (gameInfo_.globals().Get<bool>(GlobalVariables::DOUBLE_BACK)) {
+        gameInfo_.globals().Set(GlobalVariables::DOUBLE_BACK, false);
+        steps = 2;
+    }
+    if (isSwitchPending())
+        return;
+    ScenesStack way = scenesStack_;
+    way.resize(way.size() > steps ? way.size() - steps : 0);
+    if (way.empty())
+        way.push_back(START_SCENE_INDEX);   // nobody comes further back than that
+    const std::uint32_t id = way.back();
+    SwitchTo(id, std::move(way));
+}
+
+void GameBase::LoadHomeScene() {
+    if (!isSwitchPending() && currentScene_ != HOME_SCENE_INDEX)
+        SwitchTo(HOME_SCENE_INDEX, WayBackTo(HOME_SCENE_INDEX));
+}
+
+void GameBase::LoadPlayScene() {
+    if (isSwitchPending())
+        return;
+    const std::uint32_t id = playSceneIndex_();
+    SwitchTo(id, WayBackTo(id));
+}
+
+void GameBase::LoadScene(std::uint32_t id, bool push) {
+    if (!IsSceneAvailable(id))
+        throw std::invalid_argument("Scene not found");
+    if (isSwitchPending())
+        return;
+    ScenesStack way = scenesStack_;
+    if (push)
+        way.push_back(id);
+    SwitchTo(id, std::move(way));
+}
+
+/// A scene that was not passed on the way here follows the start scene.
+GameBase::ScenesStack GameBase::WayBackTo(std::uint32_t id) const {
+    const auto last = std::ranges::find(scenesStack_.rbegin(), scenesStack_.rend(), id);
+    if (last != scenesStack_.rend())
+        return {scenesStack_.begin(), last.base()};
+    return {START_SCENE_INDEX, id};
+}
+
+/// The old scene stays on the screen, without input, until the new one has loaded all it needs.
+void GameBase::SwitchTo(std::uint32_t id, ScenesStack way) {
+    if (!IsSceneAvailable(id)) {
+        FirebaseWrapper::LogError("SwitchSceneError", "SceneId: " + std::to_string(id));
+        return;
+    }
+    pendingScene_ = id;
+    wayBeforeSwitch_ = std::exchange(scenesStack_, std::move(way));
+    WaitStartupAssetsLoad();
+}
+
+void GameBase::WaitStartupAssetsLoad() {
+    if (currentScene_ == START_SCENE_INDEX && !isStartupAssetsLoaded_) {
+        startupAssetsWait_ += INITIAL_WAIT_STARTUP_ASSETS_LOAD;
+        Timer::CallLater(startupAssetsWait_ * 1000, switch_.Bind([this] { WaitStartupAssetsLoad(); }));
+        return;
+    }
+    startupAssetsWait_ = INITIAL_WAIT_STARTUP_ASSETS_LOAD;
+    Scene* current = CurrentScene();
+    if (!current)
+        return LoadPendingScene();
+    TrySwitchStep([&] {
+        current->RemoveEventsListners();
+        current->UnloadUnneccessaryAssets(switch_.Bind([this] { LoadPendingScene(); }));
+    });
+}
+
+void GameBase::LoadPendingScene() {
+    TrySwitchStep([this] {
+        scenes_[pendingScene_]->Load(switch_.Bind([this] {
+            TrySwitchStep([this] {
+                scenes_[pendingScene_]->LoadAtlasesAsync(switch_.Bind([this] {
+                    // Never inside the request: whoever made it may still need what is on the stage.
+                    Timer::CallLater(0, switch_.Bind([this] { CompleteSwitch(); }));
+                }));
+            });
+        }));
+    });
+}
+
+/// A scene that fails before it is ready leaves the child where it was, and the way to everywhere else open.
+void GameBase::TrySwitchStep(const Callback& step) {
+    const Callback giveUp = switch_.Bind([this] {   // silent when the step has led to the end of the switch before
+        switch_.Release();
+        pendingScene_ = NO_SCENE;
+        scenesStack_ = wayBeforeSwitch_;
+        if (Scene* current = CurrentScene())
+            current->AddEventsListners();
+    });
+    if (!Guarded("scene switch", step))
+        giveUp();
+}
+
+void GameBase::CompleteSwitch() {
+    switch_.Release();   // whoever calls back a second time finds nobody
+    const std::uint32_t id = pendingScene_;
+    if (CurrentScene())
+        RemoveCurrentSceneObjects(id != currentScene_);
+    pendingScene_ = NO_SCENE;
+    ActivateScene(id);
+}
+
+/// A fault in one step must not keep the next scene from the screen.
+void GameBase::RemoveCurrentSceneObjects(bool unload) {
+    Scene& scene = *CurrentScene();
+    Stage& stage = gameInfo_.gameStage();
+    Guarded("leaving a scene", [&] { scene.RemoveEventsListners(); });
+    if (!Guarded("leaving a scene", [&] { scene.RemoveSceneObjects(); }))
+        stage.RemoveChildren();
+    if (stage.childCount() > 0)
+        FirebaseWrapper::LogError("NotAllSceneObjectRemoved", "");
+    if (unload)
+        Guarded("leaving a scene", [&] { scene.Unload(true); });
+}
+
+void GameBase::ActivateScene(std::uint32_t id) {
+    if (!IsSceneAvailable(id)) {
+        FirebaseWrapper::LogError("ActivateSceneError", "SceneId: " + std::to_string(id));
+        return;
+    }
+    if (currentScene_ != START_SCENE_INDEX && id == START_SCENE_INDEX)
+        LoadStartupScenesAssets();
+    currentScene_ = id;
+    Scene& scene = *scenes_[id];
+    PreSceneActivation(id);
+    Guarded("entering a scene", [&] { scene.AddSceneObjects(); });
+    Guarded("entering a scene", [&] { scene.AddEventsListners(); });   // at least there is a way out
+    PostSceneActivation(id);
+}
+
+bool GameBase::IsSceneAvailable(std::uint32_t id) const {
+    return id < scenes_.size() && scenes_[id];
+}
+
+Scene* GameBase::CurrentScene() const {
+    return currentScene_ < scenes_.size() ? scenes_[currentScene_].get() : nullptr;
+}
+
+// ---- what the device tells ----
+
+bool GameBase::BackButtonHandler() {
+    gameInfo_.ReportEventWithParam("button", "hw_back");
+    Scene* scene = CurrentScene();
+    if (!scene)
+        return true;
+    if (!isStartupAssetsLoaded_ || isSwitchPending() || !HWBackClickEnabled_ || !scene->BackButtonClicked())
+        return false;
+    if (currentScene_ == START_SCENE_INDEX)
+        return LeaveApp();
+    scene->RemoveEventsListners();
+    if (auto* sequence = dynamic_cast<SceneSequence*>(scene))
+        sequence->BackButtonClicked();
+    else
+        LoadPreviousScene(scene->HardwareBackButtonStepDistance());
+    return false;
+}
+
+/// Other apps are offered at the door, once; false: the child stays.
+bool GameBase::LeaveApp() {
+    if (MoreAppsPopup* offer = gameInfo_.moreAppsPopup()) {
+        if (offer->isAdActive()) {
+            offer->RemoveAd();
+            return false;
+        }
+        if (offer->ShowAd(true, true))
+            return false;
+    }
+    gameInfo_.musicMngr().Stop();
+    SoundDevice::instance().StopAll();
+    if (AdWrapperInterface* ads = gameInfo_.adWrapper())
+        ads->DestoryBannerAd();
+    gameInfo_.analyticsWrapper().StopSession();
+    return true;
+}
+
+void GameBase::AppDeactiveHandler() {
+    gameInfo_.analyticsWrapper().StopSession();
+    gameInfo_.musicMngr().Stop();
+    SoundDevice::instance().StopAll();
+    if (Scene* scene = CurrentScene())
+        Guarded("suspending a scene", [&] { scene->Suspend(); });
+    if (gameInfo_.feedbackPopup)
+        gameInfo_.feedbackPopup->Suspend();
+    if (AdWrapperInterface* ads = gameInfo_.adWrapper())
+        ads->Suspend();
+    Character::instance().Suspend();
+}
+
+void GameBase::AppActiveHandler() {
+    if (Scene* scene = CurrentScene()) {
+        if (gameInfo_.setting().isMusicOn())
+            gameInfo_.musicMngr().Play();
+        Guarded("resuming a scene", [&] { scene->Resume(); });
+    }
+    if (gameInfo_.feedbackPopup)
+        gameInfo_.feedbackPopup->Resume();
+    if (AdWrapperInterface* ads = gameInfo_.adWrapper())
+        ads->Resume();
+    Character::instance().Resume();
+}
+
+void GameBase::LanguageChanged() {
+    gameInfo_.assets().LanguageChanged();
+    for (const std::unique_ptr<Scene>& scene : scenes_)
+        if (scene)
+            scene->LanguageChanged();
+}
+
+void GameBase::SoundStateChanged() {
+    gameInfo_.setting().SwitchSoundState();
+    if (Scene* scene = CurrentScene())
+        scene->SoundStateChanged();
+}
+
+// ---- gifts and purchases ----
+
+bool GameBase::isGiftExpected() const {
+    return IsSceneAvailable(GIFTS_SCENE_INDEX) && currGiftCounter_ == GIFTs_SHOW_COUNTER;
+}
+
+bool GameBase::GiveGift(bool returnsOneStep, bool areAdsAllowed, bool forcesSticker) {
+    if (!IsSceneAvailable(GIFTS_SCENE_INDEX) || isSwitchPending())   // the gift is kept for the next time
+        return false;
+    const bool isDue = isGiftExpected();
+    currGiftCounter_ = currGiftCounter_ < GIFTS_THRESHOLD ? currGiftCounter_ + 1 : 0;
+    if (!isDue)
+        return false;
+    Globals& globals = gameInfo_.globals();
+    globals.SetFlag(GlobalVariables::IS_ADS_DISABLED_IN_GIFT_SCENE, !areAdsAllowed);
+    globals.SetFlag(GlobalVariables::GIFT_GALLERY_MODE_ENABLED, false);
+    globals.SetFlag(GlobalVariables::STICKERS_GIFT_MODE_ENABLED, forcesSticker || RandomNumber() < 0.5);
+    globals.SetFlag(GlobalVariables::GIFT_SCENE_POP_2_SCENES_ON_BACK, !returnsOneStep);
+    LoadScene(GIFTS_SCENE_INDEX, true);
+    return true;
+}
+
+void GameBase::OnShopPurchaseSuccess(ItemsShop& shop, DisplayObject&, const std::string& itemType, std::uint32_t) {
+    if (itemType == "coins")
+        shop.OnCoinsPurchase();
+    else if (itemType == "spins")
+        shop.OnSpinsPurchase();
+}
+
+}   // namespace Brastel

@@ -1,0 +1,48 @@
+#include "Brastel/IconsControls/CoinsCounterIcon.h"
+
+#include "Brastel/SceneInterface/Scene.h"
+
+#include <algorithm>
+#include <cctype>
+#include <stdexcept>
+
+namespace Brastel {
+namespace {
+
+bool isTrueInAnyCase(std::string text) {
+    std::ranges::transform(text, text.begin(), [](unsigned char letter) { return char(std::tolower(letter)); });
+    return text == "true";
+}
+
+}   // namespace
+
+CoinsCounterIcon::CoinsCounterIcon(const XmlElement& xml, Scene& scene)
+    : IconBaseControl(scene),
+      look_{.maxDigits = xml.Unsigned("max_digits"),
+            .digits = {double(xml.Unsigned("numbers_x")), double(xml.Unsigned("numbers_y")),
+                       double(xml.Unsigned("numbers_width")), double(xml.Unsigned("numbers_height"))},
+            .animatesDecrease = isTrueInAnyCase(xml.Text("animate_coins_decrease", "true")),
+            .background = xml.Text("bg_texture", CoinsCounter::DEFAULT_BACKGROUND)} {
+    dimensions_.InitFromXml(xml, scene.gameInfo().scaleX(), scene.gameInfo().scaleY(), scene.stage());
+}
+
+void CoinsCounterIcon::AddSceneObject() {
+    if (!coinsCounter_)
+        coinsCounter_ = Create<CoinsCounter>("activities", look_);
+    CoinsCounter::instance = *coinsCounter_;
+    dimensions_.InitDisplayObjectDims(*coinsCounter_);
+    scene().stage().AddChild(coinsCounter_);
+}
+
+void CoinsCounterIcon::Refresh() {
+    if (coinsCounter_)
+        coinsCounter_->RefreshValue(true);
+}
+
+CoinsCounter& CoinsCounterIcon::Counter() const {
+    if (!coinsCounter_)
+        throw std::logic_error("The coins counter has no place before it was on the stage");
+    return *coinsCounter_;
+}
+
+}   // namespace Brastel

@@ -1,0 +1,26 @@
+#pragma once
+
+#include <string>
+
+namespace Platform {
+class InstalledApps;
+}
+
+namespace sondri {
+
+/// Asks the device whether it has another app.
+///
+///     SondriLib::instance().IsApplicationInstalled("com.example.painting");
+class SondriLib {
+public:
+    /// Throws where the device cannot be asked; the next call tries again.
+    static SondriLib& instance();
+    bool IsApplicationInstalled(const std::string& appId) const;   // its package name or store id
+    void dispose();                                                // the next `instance` is a new one
+
+private:
+    explicit SondriLib(const Platform::InstalledApps& device) : device_(device) {}
+    const Platform::InstalledApps& device_;
+};
+
+}   // namespace sondri
