@@ -5,10 +5,11 @@
 
 namespace {
 
-std::string WithoutRemark(const std::string& line) {
+std::string WithoutRemark(std::string line) {
     for (std::size_t i = 0; i < line.size(); ++i)
         if (line[i] == '#' && (i == 0 || line[i - 1] == ' ' || line[i - 1] == '\t'))
-            return line.substr(0, i);
+            line.resize(i);
+    line.erase(line.find_last_not_of(" \t\r") + 1);
     return line;
 }
 

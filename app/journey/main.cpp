@@ -120,10 +120,22 @@ bool PlayScript(const std::vector<std::string>& arguments) {
 }   // namespace
 
 int main(int count, char** arguments) {
-    const std::string help = std::string("journey [options] SCRIPT   (- reads the standard input)\n") +
-                             Options::Help() +
-                             "  --frames                         draws every frame and tells how long it took\n"
-                             "  --stage test                     a few things to touch in place of the app\n";
+    const std::string help =
+        std::string("journey [options] SCRIPT   (- reads the standard input)\n") + Options::Help() +
+        "  --frames                         draws every frame and tells how long it took\n"
+        "  --stage test                     a few things to touch in place of the app\n"
+        "\nA script has one step a line; # begins a remark. PLACE is X Y, as on a screen of 768 x 1280, or the\n"
+        "name of something on the screen.\n"
+        "  run SECONDS                      until SCENE [SECONDS]\n"
+        "  tap PLACE                        hold PLACE SECONDS\n"
+        "  drag PLACE PLACE SECONDS         touch FINGER begin|move|end PLACE\n"
+        "  back                             leave, return: to the background and back again\n"
+        "  picture FILE.png                 tree: what is on the screen, in words\n"
+        "  expect scene NAME                expect stored STORE KEY VALUE\n"
+        "  expect event NAME                expect object NAME\n"
+        "  expect error WORDS: one that the app reported, and that is no fault of this run\n"
+        "  with OPTIONS: at the very beginning, in place of the command line\n"
+        "  restart [OPTIONS], kill [OPTIONS]: the app is closed, or ended at once, and started again\n";
     try {
         if (count == 2 && std::string(arguments[1]) == "--help") {
             std::cout << help;

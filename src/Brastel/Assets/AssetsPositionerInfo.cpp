@@ -387,9 +387,10 @@ void AssetsPositionerInfo::PlaySounds(const SoundIds& soundIds) {
     if (soundIds.empty())
         return;
     try {
-        // A key of our own: what we played before ends here, and nobody else's sounds do.
-        const std::string key = "positioner " + std::to_string(std::uintptr_t(this));
-        Context().soundMngr().PlaySounds(soundIds, nullptr, {}, key);
+        if (!soundsPlayer_)
+            soundsPlayer_.emplace(Context().soundMngr());
+        soundsPlayer_->Stop();
+        soundsPlayer_->Play(soundIds);
     } catch (const std::exception&) {
         FirebaseWrapper::LogError("Failed to Play Audio files", "Assets Positioner", "");
     }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "Brastel/Assets/AssetPositionInfo.h"
+#include "Brastel/SceneInfra/SoundsGroupPlayer.h"
 #include "Platform/Core/Callback.h"
 #include "Platform/Display/Container.h"
 #include "Platform/Display/Image.h"
@@ -143,6 +144,7 @@ private:
     bool isRelative_ = false;
     std::optional<AssetDimensions> positionerDim_;
     std::uint32_t soundSetId_ = NONE;
+    std::optional<SoundsGroupPlayer> soundsPlayer_;   // made on first use
     std::vector<Callback> onLoadComplete_;
     CallbackScope callbacks_;
 };

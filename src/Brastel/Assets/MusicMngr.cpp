@@ -60,9 +60,9 @@ void MusicMngr::PopMusic(bool play, double fadeSeconds) {
 }
 
 void MusicMngr::Fade() {
-    const double hundredths = 100 * (1 - (Timer::NowMs() - fadeStartMs_) / fadeMs_);
-    if (hundredths > TIME_ROUNDING && music_.back().channel)
-        music_.back().channel->SetVolume(0.01 * std::floor(hundredths) * initialFadeVolume_);
+    const double left = 1 - (Timer::NowMs() - fadeStartMs_) / fadeMs_;
+    if (left > TIME_ROUNDING && music_.back().channel)
+        music_.back().channel->SetVolume(std::floor(100 * left + TIME_ROUNDING) / 100 * initialFadeVolume_);
     else
         EndFade(playMusicAfterFade_);
 }

@@ -31,10 +31,10 @@ void SoundsSceneInfo::StartLoading() {
         files.emplace_back(sound, sound.isLanguageSpecific() ? setting_.language().path() : assets_.globalAssetsPath());
     }
     isLoading_ = true;
-    Create<AssetsLoader>(files, loading_.Bind([this] {
+    Create<AssetsLoader>(files, loading_.Bind([this, count = files.size()] {
         isLoading_ = false;
         isLoadedAnew_ = false;
-        isSoundsReady_ = true;
+        isSoundsReady_ = count == assetIndexes_.size();   // another may have been added meanwhile
         for (Callback& waiting : std::exchange(onLoadComplete_, {}))
             CallOnce(waiting);
     }));

@@ -1,7 +1,7 @@
 #include "Brastel/SceneInfra/FeedbackDialog.h"
 
-#include "Brastel/Controls/CoinsCounter.h"
 #include "Brastel/Controls/CoinsCounterState.h"
+#include "Brastel/Controls/CoinsTarget.h"
 #include "Brastel/GameInterface/GameInfo.h"
 #include "Brastel/Utils/Utils.h"
 #include "Platform/Animation/Tween.h"
@@ -31,7 +31,7 @@ bool IsSet(const std::map<std::string, T>& flags, const std::string& name) {
 
 // ---- what the element says ----
 
-FeedbackDialog::FeedbackDialog(const XmlElement& xml, const Ref<CoinsCounter>& coinsCounter, Handler defaultHandler)
+FeedbackDialog::FeedbackDialog(const XmlElement& xml, const Ref<CoinsTarget>& coinsCounter, Handler defaultHandler)
     : dialog_(xml, {.closesOnOutsideTap = false}),
       name_(xml.Text("name")),
       coinsCounter_(coinsCounter),

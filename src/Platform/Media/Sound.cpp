@@ -230,9 +230,12 @@ Ref<Channel> SoundDevice::Implementation::TakeEnded() {
     return ended;
 }
 
-int SoundDevice::playingCount() const {
-    return int(std::ranges::count_if(implementation_->channels,
-                                     [](const Ref<Channel>& channel) { return channel->isPlaying(); }));
+std::vector<double> SoundDevice::playingVolumes() const {
+    std::vector<double> volumes;
+    for (const Ref<Channel>& channel : implementation_->channels)
+        if (channel->isPlaying())
+            volumes.push_back(channel->volume());
+    return volumes;
 }
 
 class SoundFromFile : public Sound {

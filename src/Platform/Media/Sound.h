@@ -7,6 +7,7 @@
 #include <limits>
 #include <memory>
 #include <string>
+#include <vector>
 
 namespace Platform {
 
@@ -51,7 +52,8 @@ public:
     void Suspend();   // everything stands still, and goes on with Resume
     void Resume();
     void AdvanceTime(double seconds);   // once a step: ends are noticed here
-    int playingCount() const;
+    int playingCount() const { return int(playingVolumes().size()); }
+    std::vector<double> playingVolumes() const;   // in the order in which they started
 
 private:
     friend class SoundFromFile;
