@@ -53,10 +53,12 @@ function image(source, x, y, w, r = 0, h = w) {
 }
 const posts = (w, h) => rect(-w / 2, -h, 20, h, 8, WOOD.edge) + rect(w / 2 - 20, -h, 20, h, 8, WOOD.edge);
 
-function colouringHouse(x, y, picture) {
-  return ground(x, y, 380) + ink(group('translate(-152 0)', pencil('#3FA9F0', 266, 48)) + group('translate(152 0)', pencil('#5DC263', 266, 48)), { x, y }) +
-    ink(path('M-127 0V-196L0 -286L127 -196V0Z', '#FFF3D9') + path('M-178 -186L0 -318L178 -186A15 15 0 0 1 159 -160L0 -276L-159 -160A15 15 0 0 1 -178 -186Z', '#F2516C'), { x, y }) +
-    rect(x - 104, y - 204, 208, 192, 12, INK) + image(picture, x - 98, y - 198, 196, 8, 180);
+function colouringHouse(x, y, picture, scale = 1) { // the picture fills a window of 196 x 180
+  const id = 'house' + [x, y].join('_').replace(/\W/g, '');
+  return ground(x, y, 380 * scale) + ink(group('translate(-152 0)', pencil('#3FA9F0', 266, 48)) + group('translate(152 0)', pencil('#5DC263', 266, 48)), { x, y, scale }) +
+    ink(path('M-127 0V-196L0 -286L127 -196V0Z', '#FFF3D9') + path('M-178 -186L0 -318L178 -186A15 15 0 0 1 159 -160L0 -276L-159 -160A15 15 0 0 1 -178 -186Z', '#F2516C'), { x, y, scale }) +
+    group(`translate(${x} ${y}) scale(${scale})`, rect(-98 - 6 / scale, -198 - 6 / scale, 196 + 12 / scale, 180 + 12 / scale, 12, INK),
+      `<clipPath id="${id}">${rect(-98, -198, 196, 180, 8, '#000')}</clipPath><g clip-path="url(#${id})">${group('translate(-98 -198)', picture)}</g>`);
 }
 function prizeWheel(x, y, r) {
   const cy = y - r - 56, prizes = ['wrapped-gift', 'star', 'crayon', 'strawberry', 'star', 'balloon', 'star', 'cupcake'];

@@ -31,7 +31,7 @@ AppLanguages::AppLanguages(const XmlElement& xml, Assets& assets, const std::str
     for (const XmlElement& language : xml.Children("language"))
         languages_.emplace_back(languagesBasePath, std::uint32_t(languages_.size()), language, assets);
     if (languages_.empty())
-        throw std::invalid_argument("No language in " + xml.Path());
+        throw std::invalid_argument("data.xml names no language");
     if (Application::instance().device().isDebugBuild && !IsLanguageExist(ENGLISH))
         throw std::invalid_argument("Missing english language definition in " + xml.Path());
 }

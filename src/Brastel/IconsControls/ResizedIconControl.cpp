@@ -57,10 +57,12 @@ void ResizedIconControl::AddEventsListners() {
     buttonClickTracker_->StartTracking(sprite_);
 }
 
-/// From the scale at which the last one was stopped.
+/// From the scale at which the last one was stopped to the end that is further away: else it might hardly move.
 void ResizedIconControl::StartTween() {
+    const double scale = sprite_->scale();
+    const bool isSmall = toPrecentage_ - scale >= scale - fromPrecentage_;
     tween_ = Create<Tween>(*sprite_, TWEEN_DURATION, transition_);
-    tween_->ScaleTo(toPrecentage_).Repeat(Tween::ENDLESS).Reverse();
+    tween_->ScaleTo(isSmall ? toPrecentage_ : fromPrecentage_).Repeat(Tween::ENDLESS).Reverse();
     animator().Add(tween_);
     if (resizeTime_ > 0)
         CallLater(&ResizedIconControl::StopTween, resizeTime_);

@@ -45,11 +45,36 @@ void StartScene::AddSceneObjectsNoMoreApps() {
 }
 
 void StartScene::AddIconControls() {
+    AddFigures();
     if (playControl_) {
         playControl_->AddSceneObject();
         playControl_->icon()->SetName("play_control");
     }
     AdScene::AddIconControls();
+}
+
+/// Whoever is at home stands there and moves, and is glad of a tap.
+void StartScene::AddFigures() {
+    for (const XmlElement& xml : this->xml().Child("skelda_animations").Children()) {
+        const Ref<SkeldaSprite> figure = GetSkeldaAnimation(xml.Text("id"), true);
+        if (!figure)
+            continue;
+        AssetDimensions place;
+        place.InitFromXml(xml, gameInfo().scaleX(), gameInfo().scaleY(), stage());
+        figure->SetHeight(place.height);
+        figure->SetScaleX(figure->scaleY());
+        figure->SetPosition({place.x + (place.width - figure->width()) / 2, place.y});
+        figure->PlayAnimation(xml.Text("animation"));
+        figure->AnimationOnComplete([&figure = *figure, xml] { figure.PlayAnimation(xml.Text("animation")); });
+        stage().AddChild(figure);
+        figureTaps_
+            .emplace_back([xml](DisplayObject& tapped) {
+                auto& figure = static_cast<SkeldaSprite&>(tapped);
+                figure.PlaySound();
+                figure.PlayAnimation(xml.Text("tap_animation"), 1);
+            })
+            .SetTrackedObject(figure);
+    }
 }
 
 void StartScene::EnableEventsListnersIfNeeded() {
@@ -83,6 +108,8 @@ void StartScene::OnDailyHandleComplete() {
 void StartScene::AddEventsListners() {
     if (!areEventsListnersEnabled_ || areEventsListnersAdded_)
         return;
+    for (ButtonClickTracker& tap : figureTaps_)
+        tap.StartTracking();
     if (playControl_)
         playControl_->AddEventsListners();
     AdScene::AddEventsListners();
@@ -91,6 +118,8 @@ void StartScene::AddEventsListners() {
 
 void StartScene::RemoveEventsListners() {
     if (std::exchange(areEventsListnersAdded_, false)) {
+        for (ButtonClickTracker& tap : figureTaps_)
+            tap.StopTracking(true);
         if (playControl_)
             playControl_->RemoveEventsListners();
         AdScene::RemoveEventsListners();
@@ -104,6 +133,7 @@ void StartScene::RemoveSceneObjects() {
 }
 
 void StartScene::RemoveIconControls() {
+    figureTaps_.clear();
     if (playControl_)
         playControl_->RemoveSceneObject();
     AdScene::RemoveIconControls();

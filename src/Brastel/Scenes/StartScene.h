@@ -4,6 +4,7 @@
 #include "Brastel/SceneInfra/DailyBonusDialog.h"
 #include "Brastel/SceneInterface/AdScene.h"
 
+#include <list>
 #include <optional>
 
 namespace Brastel {
@@ -12,6 +13,8 @@ namespace Brastel {
 ///
 ///     <start_setting_scene>
 ///         <backgrounds> … </backgrounds>
+///         <skelda_animations><skelda_animation id="guide" path="figures/guide" x="440" … height="312"
+///                            animation="waving" tap_animation="cheering"/></skelda_animations>
 ///         <play_control … />
 ///         <daily_reward> … </daily_reward>                once a day, a present; needs a <coins_counter>
 ///         <icons_control> … </icons_control>
@@ -43,9 +46,11 @@ protected:
 
 private:
     void CheckMoreAppsStatus();
+    void AddFigures();
 
     std::optional<PlayControl> playControl_;
     std::optional<DailyBonusDialog> dailyBonusDialog_;
+    std::list<ButtonClickTracker> figureTaps_;
     bool isMoreAppsShowEnabled_;              // this visit waits for the popup with other apps
     bool areEventsListnersEnabled_ = false;   // taps may be taken …
     bool areEventsListnersAdded_ = false;     // … and they are
