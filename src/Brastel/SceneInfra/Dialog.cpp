@@ -5,6 +5,7 @@
 #include "Brastel/IconsControls/ParentControlButtonClickTracker.h"
 #include "Brastel/SceneInfra/IButtonPrices.h"
 #include "Brastel/SceneInfra/NumberSprite.h"
+#include "Brastel/Wrappers/FirebaseWrapper.h"
 #include "Platform/Animation/Tween.h"
 #include "Platform/Core/Errors.h"
 #include "Platform/Device/Application.h"
@@ -154,9 +155,13 @@ void Dialog::Build() {
         parent_ = effectContainer_;
     }
     PlaceObjects();
+    if (dimmingLayer_ && isEmpty()) {
+        FirebaseWrapper::LogError("Dialog", "Nothing to show in " + positioner_->xml.Path());
+        return CloseDialog();
+    }
     TrackTaps();
     if (show_.animatesPositions)
-        positioner_->Animate();
+        AnimatePositions();
 
     // The callback may close the popup again: then it has nothing more to do.
     const Callback appear = loading_.Bind([this] {
@@ -196,6 +201,19 @@ void Dialog::PlaceObjects() {
         object->SetTouchable(true);
         tuning_.Listen(*object);
     }
+}
+
+/// On the stage itself, pictures from files already move.
+void Dialog::AnimatePositions() {
+    for (const std::string& name : positioner_->OrderedPositionNames())
+        if (const AssetPositionInfo& position = *positioner_->GetPosition(name);
+            parent_ || !position.isAssetNumberValid())
+            position.Animate();
+}
+
+bool Dialog::isEmpty() const {
+    return std::ranges::none_of(positioner_->OrderedPositionNames(),
+                                [this](const auto& name) { return positioner_->GetObjectAtPosition(name) != nullptr; });
 }
 
 /// An object of the owner, a number, what is there already, or the picture of that name.

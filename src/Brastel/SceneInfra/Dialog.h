@@ -109,6 +109,8 @@ public:
 private:
     void Build();
     void PlaceObjects();
+    bool isEmpty() const;
+    void AnimatePositions();
     Ref<DisplayObject> PlaceObject(const std::string& name);   // null: there is nothing to show
     Ref<DisplayObject> PlaceNumber(const std::string& name, double value);
     void PutInPosition(const std::string& name, const Ref<DisplayObject>& object);

@@ -87,13 +87,12 @@ void FeedbackDialog::ShowDialog(Callback onLoadComplete, RewardedHandler onRewar
     dialog_.Init(handlers_, {}, numbers_);
     std::vector<std::string> hidden = HiddenNames();
     hidden.insert(hidden.end(), additionalHiddenObjects.begin(), additionalHiddenObjects.end());
-    dialog_.ShowDialog({.hidden = hidden,
-                        .onClose = [this] { OnClose(); },
-                        .onLoaded =
-                            [this, onLoadComplete = std::move(onLoadComplete)]() mutable {
-                                Appear();
-                                CallOnce(onLoadComplete);
-                            }});
+    const auto appear = [this, onLoadComplete = std::move(onLoadComplete)]() mutable {
+        Appear();
+        CallOnce(onLoadComplete);
+    };
+    dialog_.ShowDialog(
+        {.hidden = hidden, .onClose = [this] { OnClose(); }, .onLoaded = appear, .animatesPositions = true});
 }
 
 /// Where a reward needs no video, the buttons for it stay: they pay at once.
@@ -154,6 +153,7 @@ void FeedbackDialog::CountUp(const std::string& name) {
     const double value = numbers_[name];
     dialog_.UpdateNumericField(name, 0);
     const Ref<Tween> counting = Create<Tween>(COUNT_UP_SECONDS);
+    counting->Delay(GetPositioner().GetPosition(name)->xml().Number("min_delay_ms") / 1000);
     counting->Number([] { return 0; },
                      [this, name](double share) { dialog_.UpdateNumericField(name, std::round(share)); }, value);
     motions_->Add(counting);
