@@ -4,6 +4,7 @@
 #include "Brastel/Animation/AnimationActivities.h"
 #include "Brastel/Controls/CoinsCounter.h"
 #include "Brastel/GameInterface/GameUtils.h"
+#include "Platform/Display/Quad.h"
 
 #include <gmock/gmock.h>
 
