@@ -23,6 +23,7 @@ const TIDY = {
   shark: { tint: { '#1c1c1c': INK } },
   owl: { drop: [3, 4, 5] },
   sailboat: { drop: [3] },
+  'umbrella-on-ground': { drop: [0], tint: { '#9d5044': INK } },
   canoe: { drop: [3] },
   speedboat: { drop: [5] },
   'motor-boat': { drop: [5] },
@@ -98,7 +99,7 @@ const FRIENDS = { // our face replaces the drawing's own where eyes, their heigh
   'santa-claus': { coat: '#F2516C', belly: '#FFFDF7', tint: { '#990839': INK } },
   alien: { coat: '#93D957', belly: '#FFE27A' },
   robot: { coat: '#D8CFE4', belly: '#FFC93C', tint: { '#212121': '#BFE6FB', '#00a6ed': INK } },
-  frog: { coat: '#5DC263', belly: '#FFC93C', tint: { '#1c1c1c': '#FFFFFF' }, pupils: [27, -150] },
+  frog: { coat: '#5DC263', belly: '#FFC93C', tint: { '#1c1c1c': '#FFFFFF' }, pupils: [25, -183] },
 };
 const ARMS = { down: 14, hip: 34, out: 62, up: 132 }; // degrees away from hanging
 
@@ -114,7 +115,7 @@ function friend(name, x, y, scale, { left = 'down', right = 'up', ...clothes } =
     at(path('M-28 -40V-14H-34A11 11 0 0 0 -34 4H-4V-40Z', fur)), at(path('M28 -40V-14H34A11 11 0 0 1 34 4H4V-40Z', fur)),
     at(path('M-28 -112C-46 -92 -52 -62 -44 -38Q-36 -20 0 -20Q36 -20 44 -38C52 -62 46 -92 28 -112Z', coat), ellipse(0, -56, 29, 31, belly)),
     shape(group(place(name, x, middle + h * size / 64, size), flat(name, head)), eyes ? face(x, middle + (eyes - top - h / 2) * size / 32, scale) : ''),
-    pupils ? at(...[-1, 1].map(side => circle(side * pupils[0], pupils[1], 6, INK))) : []];
+    pupils ? at(...[-1, 1].map(side => circle(side * pupils[0], pupils[1], 6, INK)), stroke('M-22 -134Q0 -112 22 -134', INK, 4.5)) : []];
 }
 
 module.exports = { SKY, NIGHT, MEADOW, FAR, SAND, SEA, DEEP, SNOW, INK, page, shape, area, ball, put, sky, hill, flatland, waves, sun, cloud, country, bubbles, star,

@@ -23,8 +23,11 @@ async function makePackage(out, { content, jobs, tell }) {
   const target = new Package(out), sources = changesOf(content);
   if (target.isMadeFrom(sources)) return;
 
-  const recipes = readRecipes(content), data = mergeData(content);
+  const recipes = readRecipes(content);
+  mergeData(content); // a mistake in there shows before anything is made
   const files = await makeAll(recipes, { cache: CACHE, jobs, tell });
+  const added = [...files.keys()].filter(name => name.endsWith('.data.xml')), data = mergeData(content, added.map(name => files.get(name).copy));
+  for (const name of added) files.delete(name);
   const hasSounds = [...files.keys()].some(name => name.endsWith('.mp3'));
   files.set('NOTICE', { text: notice({ hasSounds }) });
   if (data) files.set('data.xml', { text: data });
@@ -45,3 +48,5 @@ if (require.main === module) {
     process.exit(1);
   });
 }
+
+module.exports = { CACHE };

@@ -1,4 +1,5 @@
 // data.xml: one document out of content/*/data.xml, so that a scene or a game brings its own part along.
+// A maker adds to it with a result of the suffix .data.xml.
 //
 // Folders come in alphabetical order; <game order="-1"> comes before them, <game order="1"> after (0 is usual).
 // Where two folders write the same element, its attributes and children are united:
@@ -11,8 +12,9 @@ const { ROOT } = require('./sources');
 
 const HOLDS_EACH_ONCE = /^game(\/game_utils|\/(scenes|os_info)(\/\w+)?)?$/;
 
-function mergeData(content) {
-  const parts = fs.readdirSync(content).sort().map(folder => join(content, folder, 'data.xml')).filter(fs.existsSync).map(file => parse(file));
+function mergeData(content, made = []) { // made: files that makers have added
+  const written = fs.readdirSync(content).sort().map(folder => join(content, folder, 'data.xml')).filter(fs.existsSync);
+  const parts = [...written, ...made].map(file => parse(file));
   parts.sort((a, b) => orderOf(a) - orderOf(b));
   const [game, ...others] = parts;
   for (const other of others) unite(game, other, 'game');

@@ -9,7 +9,7 @@ module.exports = {
   lion_circus: page(country(), sun(110, 180, 160), put('circus-tent', 600, 580, 360), friend('lion', 290, 715, 2.25, { left: 'up', right: 'out' }), beachBall(630, 660, 75)),
   monkey_ball: page(country(), cloud(400, 130, 180), put('palm-tree', 640, 600, 380), friend('monkey-face', 310, 715, 2.25, { left: 'up', right: 'out' }), beachBall(620, 660, 80)),
   cow_flowers: page(country(), sun(620, 190, 170), cloud(130), friend('cow-face', 370, 715, 2.25, { left: 'out', right: 'hip' }), put('sunflower', 110, 735, 290), put('tulip', 640, 735, 250)),
-  dog_house: page(country({ far: 450 }), sun(110, 180, 160), put('house', 580, 640, 380), friend('dog-face', 290, 715, 2.2, { left: 'up', right: 'out' }), put('blossom', 660, 738, 170)),
+  dog_house: page(country({ far: 450 }), sun(110, 180, 160), put('house', 580, 640, 380), friend('dog-face', 290, 715, 2.2, { left: 'up', right: 'out' }), put('blossom', 660, 738, 210)),
   mouse_cheese: page(room(), window(620, 80), rug(330, 680, 560), friend('mouse-face', 300, 710, 2.2, { left: 'up', right: 'out' }), put('cheese-wedge', 590, 725, 280)),
   pig_cook: page(table({ top: 590 }), window(120, 80), friend('pig-face', 375, 690, 2.2, { left: 'up', right: 'out' }), area('M0 590H750V750H0Z', '#A6EBDD'), put('pizza', 200, 735, 240), put('cupcake', 540, 735, 240)),
   best_friends: page(country({ far: 430 }), sun(375, 190, 170), cloud(120, 150, 190), cloud(630, 150, 190), friend('bear', 220, 710, 1.95, { left: 'up', right: 'out' }), friend('rabbit-face', 530, 710, 1.95, { left: 'down', right: 'up' })),

@@ -2,7 +2,7 @@ const { INK, MEADOW, FAR, page, shape, put, sky, hill, waves, sun, cloud, countr
 const { path, circle } = require('../../../tools/contentkit/drawing/recipes');
 
 const rainbow = (x = 540, y = 480, size = 470) => put('rainbow', x, y, size, { flip: true });
-const crowned = (name, x, y, scale, pose) => [friend(name, x, y, scale, pose), put('crown', x, y - 186 * scale, 78 * scale)];
+const crowned = (name, x, y, scale, pose) => [friend(name, x, y, scale, pose), put('crown', x, y - (name === 'frog' ? 202 : 186) * scale, 78 * scale)];
 const toadstool = (x, y, k) => { // a house for somebody small
   const at = (...shapes) => shape(`<g transform="translate(${x} ${y}) scale(${k})">${shapes.join('')}</g>`);
   return [at(path('M-70 -120Q-60 -40 -84 0H84Q60 -40 70 -120Z', '#FFE3BD')), at(path('M-26 0V-54A26 26 0 0 1 26 -54V0Z', '#CF9660'), circle(14, -30, 4, INK)),

@@ -1,17 +1,16 @@
 // A colouring page out of flat drawings: every region closed, white, and large enough for a finger.
 //
-//   kit.page('global/coloring/snail_garden', [
-//     { flat: '<path d="M0 480H750V750H0Z" fill="#93D957"/>' },   // from back to front
-//     { name: 'snail', x: 370, y: 726, size: 340 },                // a drawing of the package, as for art()
-//   ]);
+//   kit.page('global/coloring/snail_garden', { number: 7, scene });      see drawing/scene.js
 //
 // The scene is painted with one number for each colour of each drawing. Areas of one number become regions, the small ones
 // join a neighbour, and lines are drawn where regions meet. Whatever is filled with INK stays ink: eyes, a smile, whiskers.
 const sharp = require('sharp');
-const { INK, group, seen, tone, flat, place, drawings } = require('../drawing/recipes');
+const { INK, difference, tone } = require('../drawing/recipes');
 const { pixels } = require('../drawing/render');
+const { FIELD: SIZE, checkScene, shapesOf, crisp } = require('../drawing/scene');
 
-const SIZE = 750, N = 1500, K = N / SIZE; // the page, and the size it is worked at
+const N = 1500, K = N / SIZE; // the page is worked at twice its size
+const CARD = 192; // the page in a gallery
 const LINE = { around: 7, within: 5 }; // line width on the page: round a drawing, between its colours
 const FINGER = 14; // a region must hold a circle of this radius before its lines are drawn
 const TOUCHABLE = 9; // and still one of this radius between its lines
@@ -24,11 +23,7 @@ const ALIKE = .045; // colours of one drawing that the eye hardly tells apart ma
 const channels = hex => hex.match(/\w\w/g).map(channel => parseInt(channel, 16));
 const isDark = hex => { const [r, g, b] = channels(hex); return r * .3 + g * .59 + b * .11 < 90; };
 
-const difference = (one, other) => { const [a, b] = [seen(one), seen(other)]; return Math.hypot(a[0] - b[0], a[1] - b[1], a[2] - b[2]); };
-
 // ---------- the scene as numbers ----------
-const shapesOf = thing => thing.flat || group(place(thing.name, thing.x, thing.y, thing.size, thing), flat(thing.name, thing));
-
 // paints[n] is what number n stands for: { owner: which thing of the scene, colour }
 function numbered(scene) {
   const paints = [{ owner: -1, colour: '#ffffff' }];
@@ -37,11 +32,8 @@ function numbered(scene) {
     return known > 0 ? known : paints.push({ owner, colour }) - 1;
   };
   const code = (owner, colour) => '#' + (numberOf(owner, colour.length === 4 ? colour.replace(/\w/g, '$&$&') : colour) * 16).toString(16).padStart(6, '0');
-  const body = scene.map((thing, owner) => shapesOf(thing).replace(/ (fill-|stroke-)?opacity="[^"]*"/g, '')
-    .replace(/ (fill|stroke)="(#\w+)"/g, (_, kind, colour) => ` ${kind}="${code(owner, colour)}"`)).join('');
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${N}" height="${N}" viewBox="0 0 ${SIZE} ${SIZE}" shape-rendering="crispEdges">` +
-    `<rect width="${SIZE}" height="${SIZE}" fill="#000000"/>${body}</svg>`;
-  const { data } = pixels(svg), numbers = new Uint16Array(N * N);
+  const body = scene.map((thing, owner) => shapesOf(thing).replace(/ (fill|stroke)="(#\w+)"/g, (_, kind, colour) => ` ${kind}="${code(owner, colour)}"`)).join('');
+  const { data } = pixels(crisp(`<rect width="${SIZE}" height="${SIZE}" fill="#000000"/>` + body, N)), numbers = new Uint16Array(N * N);
   for (let i = 0; i < N * N; i++) { // a clipped edge may still be blended: it follows the pixel before it
     const value = data[4 * i] << 16 | data[4 * i + 1] << 8 | data[4 * i + 2];
     numbers[i] = value % 16 || value / 16 >= paints.length ? numbers[i - 1] || 0 : value / 16;
@@ -134,16 +126,32 @@ function pen(width) { // the pixels that a round pen covers, as steps from its m
 }
 const AROUND = pen(LINE.around), WITHIN = pen(LINE.within);
 
-function drawLines({ label, regions }) {
-  const inked = new Uint8Array(N * N);
-  const stamp = (x, y, dots) => { for (const [dx, dy] of dots) if (x + dx >= 0 && x + dx < N && y + dy >= 0 && y + dy < N) inked[(y + dy) * N + x + dx] = 1; };
-  for (let y = 0, i = 0; y < N; y++) for (let x = 0; x < N; x++, i++) {
-    const here = regions[label[i]];
-    if (here.solid) inked[i] = 1;
-    for (const j of [x + 1 < N ? i + 1 : i, y + 1 < N ? i + N : i]) if (label[j] !== label[i]) {
-      const there = regions[label[j]];
-      if (!here.solid && !there.solid) stamp(x, y, here.owner === there.owner ? WITHIN : AROUND);
+// Below what stays ink, the regions go on until they meet: there runs a line too, or a thin thread would let a colour through
+function regionsBelowInk({ label, regions }) {
+  const solid = Uint8Array.from(regions, region => region.solid), below = label.slice(), steps = [-1, 1, -N, N];
+  let front = [];
+  for (let i = 0; i < N * N; i++) if (solid[label[i]]) { below[i] = -1; front.push(i); }
+  while (front.length) {
+    const waiting = [], reached = [];
+    for (const i of front) {
+      const from = steps.find(step => below[i + step] >= 0 && !(step === -1 && i % N === 0) && !(step === 1 && i % N === N - 1));
+      if (from) reached.push(i, below[i + from]); else waiting.push(i);
     }
+    if (!reached.length) break;
+    for (let k = 0; k < reached.length; k += 2) below[reached[k]] = reached[k + 1];
+    front = waiting;
+  }
+  return below;
+}
+
+function drawLines({ label, regions }) {
+  const below = regionsBelowInk({ label, regions }), inked = new Uint8Array(N * N);
+  const stamp = (x, y, dots) => { for (const [dx, dy] of dots) if (x + dx >= 0 && x + dx < N && y + dy >= 0 && y + dy < N) inked[(y + dy) * N + x + dx] = 1; };
+  const meet = (a, b) => a !== b && a >= 0 && b >= 0, penFor = (a, b) => regions[a].owner === regions[b].owner ? WITHIN : AROUND;
+  for (let y = 0, i = 0; y < N; y++) for (let x = 0; x < N; x++, i++) {
+    if (regions[label[i]].solid) inked[i] = 1;
+    if (x + 1 < N && meet(below[i], below[i + 1])) stamp(x, y, penFor(below[i], below[i + 1]));
+    if (y + 1 < N && meet(below[i], below[i + N])) stamp(x, y, penFor(below[i], below[i + N]));
   }
   return inked;
 }
@@ -162,7 +170,8 @@ function fieldsOf(page) { // the white fields that a child fills, and the ink be
   const fields = Array.from({ length: count }, (_, id) => ({ id, room: room[id], x: middle[id] % SIZE, y: middle[id] / SIZE | 0, white: white[middle[id]], area: 0 }));
   for (let i = 0; i < page.length; i++) fields[label[i]].area++;
   for (const field of fields) if (field.white && field.area < SPECK) field.white = 0;
-  for (let i = 0; i < page.length; i++) if (white[i] && !fields[label[i]].white) page[i] = 4;
+  for (let i = 0; i < page.length; i++) if (white[i] && !fields[label[i]].white) // with the pale rim round it
+    for (const j of [i, i - 1, i + 1, i - SIZE, i + SIZE, i - SIZE - 1, i - SIZE + 1, i + SIZE - 1, i + SIZE + 1]) if (!white[j] || j === i) page[j] = 4;
   return { fields: fields.filter(field => field.white), blots: fields.filter(field => !field.white && field.room > BLOT), fieldAt: label };
 }
 
@@ -219,19 +228,39 @@ function draw(page, colourAt = () => [255, 255, 255]) {
 }
 const png = picture => picture.png({ compressionLevel: 9, palette: false }).toBuffer();
 
-exports.check = scene => {
-  for (const thing of scene) if (!thing.flat && !drawings[thing.name]) throw Error('The package has no drawing called ' + thing.name);
-};
-exports.make = async scene => {
-  const { page, faults } = compose(scene);
+// What the magic wand paints: a point in each region and its colour, once as in the scene and once as in a dream
+function magic(number, { fields, regions, label }) {
+  const colourAt = ({ x, y }) => tone(regions[label[K * y * N + K * x]].colour), dreamt = ([hash, r, R, g, G, b, B]) => tone(hash + b + B + r + R + g + G);
+  const group = change => `<pixels_group>${fields.map(field => `<pixel x="${field.x}" y="${field.y}" colors="0x${change(colourAt(field)).slice(1).toUpperCase()}"/>`).join('')}</pixels_group>`;
+  return `<game><scenes><coloring_scene><magic_paint_images_info><image_info id="${number}"><pixels_groups>${group(colour => colour)}` +
+    `${group(dreamt)}</pixels_groups></image_info></magic_paint_images_info></coloring_scene></scenes></game>`;
+}
+
+exports.check = ({ scene }) => checkScene(scene);
+exports.make = async ({ scene, number }) => {
+  const composed = compose(scene), { page, faults } = composed;
   if (faults.length) throw Error('The page ' + faults.join('; '));
-  return { '.png': await png(draw(page)) };
+  return { '.png': await png(draw(page)), '.data.xml': magic(number, composed) };
 };
 
-// For the eye: the page as a child may have coloured it, and what is wrong with it.
-exports.preview = async scene => {
-  const { page, label, regions, fields, faults } = compose(scene);
+// The page at the size of a card, with lines that are still to be seen: { pixels, w, h } as in an atlas
+exports.thumbnail = async ({ scene }) => {
+  const { page } = compose(scene);
+  const { data, info } = await draw(thicker(page)).resize(CARD, CARD).ensureAlpha().raw().toBuffer({ resolveWithObject: true });
+  return { pixels: data.toString('base64'), w: info.width, h: info.height };
+};
+function thicker(page) { // by two pixels on each side
+  const thick = new Uint8Array(page.length);
+  for (let y = 0, i = 0; y < SIZE; y++) for (let x = 0; x < SIZE; x++, i++) if (page[i])
+    for (let v = Math.max(y - 2, 0); v <= Math.min(y + 2, SIZE - 1); v++) for (let u = Math.max(x - 2, 0); u <= Math.min(x + 2, SIZE - 1); u++)
+      thick[v * SIZE + u] = Math.max(thick[v * SIZE + u], page[i]);
+  return thick;
+}
+
+// For the eye: the page empty and as a child may have coloured it, and what is wrong with it
+exports.preview = async ({ scene }) => {
+  const { page, label, regions, faults } = compose(scene);
   for (const region of regions) region.paint = channels(tone(region.colour));
-  const coloured = draw(page, i => regions[label[(i / SIZE | 0) * 2 * N + i % SIZE * 2]].paint);
-  return { empty: await png(draw(page)), coloured: await png(coloured), fields, faults };
+  const coloured = draw(page, i => regions[label[K * Math.floor(i / SIZE) * N + K * (i % SIZE)]].paint);
+  return { pictures: [await png(draw(page)), await png(coloured)], faults };
 };

@@ -2,7 +2,7 @@ const test = require('node:test'), assert = require('node:assert');
 const fs = require('fs'), os = require('os'), { join } = require('path');
 const { mergeData } = require('../data');
 
-function merge(context, files) { // one text per folder: a, b, c …
+function merge(context, files, made = '') { // one text per folder: a, b, c …; and what a maker has added
   const content = fs.mkdtempSync(join(os.tmpdir(), 'data-'));
   context.after(() => fs.rmSync(content, { recursive: true }));
   files.forEach((text, i) => {
@@ -10,7 +10,9 @@ function merge(context, files) { // one text per folder: a, b, c …
     fs.mkdirSync(folder);
     fs.writeFileSync(join(folder, 'data.xml'), text);
   });
-  return mergeData(content).replace(/^<\?.*\?>/, '').replace(/\n */g, '');
+  const addition = join(content, 'made.data.xml');
+  if (made) fs.writeFileSync(addition, made);
+  return mergeData(content, made ? [addition] : []).replace(/^<\?.*\?>/, '').replace(/\n */g, '');
 }
 
 test('The parts of data.xml become one', context => {
@@ -28,6 +30,11 @@ test('The parts of data.xml become one', context => {
     ['signs stay what they are', ['<game><a text="&lt;&quot;&amp;&#10;é"/></game>'], '<game><a text="&#60;&#34;&#38;&#10;é"/></game>'],
   ];
   for (const [what, files, merged] of CASES) assert.strictEqual(merge(context, files), merged, what);
+});
+
+test('Makers add to what is written', context => {
+  const points = id => `<game><scenes><paint><magic><page id="${id}"><point/></page></magic></paint></scenes></game>`;
+  assert.strictEqual(merge(context, [points(1)], points(2)), '<game><scenes><paint><magic><page id="1"><point/></page><page id="2"><point/></page></magic></paint></scenes></game>');
 });
 
 test('Two values for one attribute are an error that names both places', context => {

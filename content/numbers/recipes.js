@@ -1,0 +1,23 @@
+// The colour-by-number pictures: each as a file, one pixel a cell, and all of them in the atlas of the chooser.
+const { INK, CANDY, PAPER, EMPTY, rect, circle, faint, group, ink } = require('../../tools/contentkit/drawing/recipes');
+const { word } = require('../look/parts');
+const { picture } = require('./pictures');
+const library = require('./library'), calendar = require('./calendar');
+
+module.exports = kit => {
+  const gallery = { ...CARDS };
+  const add = (category, name, { scene, cells }) => {
+    if (gallery[name]) throw Error(`There are two pictures called ${name}`);
+    gallery[name] = { scene, cells };
+    kit.numbers(`global/numbers/${category}/${name}`, { scene, cells });
+  };
+  for (const [category, texts] of Object.entries(library)) for (const text of texts) add(category, picture(text).name, picture(text));
+  calendar.forEach((text, day) => add('cat_new', `daily_${day + 1}`, picture(text)));
+  kit.cards('global/spritesheets/numbers', gallery);
+};
+
+const CARDS = {
+  card: { svg: faint(.18, rect(7, 14, 208, 208, 20, INK)) + ink(rect(4, 4, 208, 208, 20, PAPER), { inner: 0, form: false }), w: 220, h: 226 },
+  question_mark: { svg: rect(0, 0, 192, 192, 12, CANDY.grape[2]) + word('?', 96, 146, 150), w: 192, h: 192 },
+  loading_circle: { svg: Array.from({ length: 8 }, (_, i) => group(`rotate(${i * 45} 48 48)`, circle(48, 14, 6 + i * .6, [EMPTY, ...Object.values(CANDY).map(([face]) => face)][i]))).join(''), w: 96, h: 96 },
+};
