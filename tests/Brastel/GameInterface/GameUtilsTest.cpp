@@ -216,7 +216,10 @@ TEST_F(GameUtilsTest, WhatIsDraggedStaysClearOfTheBanner) {
 }
 
 TEST_F(GameUtilsTest, AGameCostsCoinsUnlessOneWasPaidForJustNow) {
-    WriteAtlas("assets/global/pay", {"pop_up_window_2", "close", "coins", "num_0", "num_4", "watch_video"});
+    std::vector<std::string> pictures{"pop_up_window_2", "close", "coins", "watch_video"};
+    for (char digit = '0'; digit <= '9'; ++digit)
+        pictures.push_back(std::string("num_") + digit);
+    WriteAtlas("assets/global/pay", pictures);
     Make("<activity_popup path='pay'/>");
     Load();
     ads->areReady = false;   // no video
