@@ -223,7 +223,7 @@ TEST_F(GameUtilsTest, AGameCostsCoinsUnlessOneWasPaidForJustNow) {
     Make("<activity_popup path='pay'/>");
     Load();
     ads->areReady = false;   // no video
-    const auto coins = Create<CoinsCounter>("activities");
+    const auto coins = Create<CoinsCounter>("activities", CoinsCounter::Look());
     int plays = 0;
     const auto play = [&] {
         utils->PlayActivity([&](bool) { ++plays; }, *coins);
