@@ -54,7 +54,6 @@ private:
     Ref<IAsset> shownAsset_;   // on the screen, or on its way there
     Ref<Image> shownImage_;
     CallbackScope showing_;
-    CallbackScope callbacks_;
 };
 
 }   // namespace Brastel

@@ -30,6 +30,7 @@ public:
 private:
     bool isLandscape() const { return dimensions_.width > dimensions_.height; }
     void AddText();
+    void ShowPointsLeft();
 
     std::uint32_t points_;
     std::uint32_t filled_ = 0;

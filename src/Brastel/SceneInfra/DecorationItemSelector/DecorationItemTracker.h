@@ -2,6 +2,7 @@
 
 #include "Brastel/IconsControls/ItemTracker.h"
 #include "Brastel/Utils/Handler.h"
+#include "Platform/Core/Callback.h"
 #include "Platform/Display/Touch.h"
 
 namespace Brastel {

@@ -102,6 +102,7 @@ protected:
     virtual void ScaleObject(DisplayObject& item, const DisplayObject& holder);
     virtual void OnStartTouch() {}
     void OnItemClickTracker(DisplayObject& holder);
+    std::string NumberIn(const std::string& name) const;   // without the prefix
     std::uint32_t TextureIndex(const DisplayObject& holder) const;
     const DropHandler& StopDragCallback() const { return onDrop_; }
 

@@ -31,7 +31,6 @@ private:
 
     SkeldaGroupLoader figures_;
     bool isOpen_ = false;
-    CallbackScope callbacks_;
 };
 
 }   // namespace Brastel

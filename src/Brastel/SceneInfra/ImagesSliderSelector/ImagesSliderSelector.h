@@ -1,7 +1,6 @@
 #pragma once
 
 #include "Brastel/SceneInfra/DragDropTracker.h"
-#include "Platform/Animation/Tween.h"
 #include "Platform/Display/Container.h"
 
 #include <cstdint>
@@ -79,7 +78,7 @@ private:
     double FactorFor(const DisplayObject& image) const;
 
     void PickUp(DisplayObject& image, const Touch& touch);
-    void KeepAboveBanner(DisplayObject& image);
+    void Move(DisplayObject& image);
     void Drop(DisplayObject& image);
     void PutBack(DisplayObject& image);
     void TakeOut(DisplayObject& image);
@@ -88,7 +87,7 @@ private:
 
     void RibbonTouched(TouchEvent& event);
     void TurnPage(double movement);
-    void SlideToPage();
+    void EndSwipe();   // the ribbon slides to its page
 
     ImagesSliderSelectorInfo info_;
     double edge_ = 0;   // from the ribbon's inner edge to the first slot of a page
@@ -107,7 +106,6 @@ private:
     Ref<Container> container_ = Create<Container>();
     Ref<Container> ribbon_ = Create<Container>();
     Ref<Container> layer_ = Create<Container>();   // of the images; slides
-    Ref<Tween> slide_;
     Listener<TouchEvent> touches_{[this](TouchEvent& event) { RibbonTouched(event); }};
 };
 
