@@ -41,6 +41,8 @@ Animator& animator() {
 
 // ---- what it looks like ----
 
+CoinsCounter::CoinsCounter(const std::string& id) : CoinsCounter(id, Look()) {}
+
 CoinsCounter::CoinsCounter(const std::string& id, Look look)
     : look_(std::move(look)), state_(CoinsCounterState::Instance(id)) {
     ShowBackground();
