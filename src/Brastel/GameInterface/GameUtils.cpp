@@ -6,7 +6,7 @@
 #include "Brastel/GameInterface/GameBase.h"
 #include "Brastel/Popups/ActivityPayPopup.h"
 #include "Brastel/Popups/ItemsShop.h"
-#include "Brastel/Popups/ParentsControl.h"
+#include "Brastel/SceneInfra/ParentsControl.h"
 #include "Brastel/Popups/PopupsCollection.h"
 #include "Brastel/Popups/RateUsDialog.h"
 #include "Brastel/SceneAnimationInfra/CharacterInfra/Character.h"
@@ -65,6 +65,7 @@ GameUtils::GameUtils(const XmlElement& settings, GameInfo& gameInfo, GameBase& g
 }
 
 GameUtils::~GameUtils() {
+    Character::Dismiss();
     instance_ = nullptr;
 }
 
