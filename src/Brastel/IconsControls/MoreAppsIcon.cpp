@@ -18,12 +18,12 @@ bool isBreathing(const XmlElement& xml) {
     return xml.Has("disable_animation") && !xml.Flag("disable_animation");
 }
 
-bool isGuarded(const Scene& scene) {
+}   // namespace
+
+bool MoreAppsIcon::isGuarded(const Scene& scene) {
     const ParentsControl* gate = scene.gameInfo().parentsControl();
     return gate && gate->IsMoreAppsControlled();
 }
-
-}   // namespace
 
 MoreAppsIcon::MoreAppsIcon(const XmlElement& xml, Scene& scene)
     : ResizedIconControl(ForPlatform(xml, scene.gameInfo().isIOS()), scene,

@@ -6,7 +6,7 @@
 #include "Brastel/GameInterface/GameUtils.h"
 #include "Brastel/IconsControls/IconBaseControl.h"
 #include "Brastel/IconsControls/IconsControls.h"
-#include "Brastel/Popups/LanguageSelectionDialog.h"
+#include "Brastel/SceneInfra/LanguageSelectionDialog.h"
 #include "Brastel/Popups/SettingsDialog.h"
 #include "Brastel/SceneAnimationInfra/CharacterInfra/Character.h"
 #include "Brastel/SceneInfra/Spritesheet/AtlasBackgroundImages.h"
