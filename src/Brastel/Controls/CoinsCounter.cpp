@@ -78,9 +78,7 @@ void CoinsCounter::RefreshValue(bool rebuild) {
     state_.Refresh();
     if (!number_)
         ShowBackground();
-    if (rebuild)
-        ShowNumber(false, true);
-    ShowNumber(true);
+    ShowNumber(true, rebuild);
 }
 
 std::uint32_t CoinsCounter::Increase(std::uint32_t count, bool redraw) {

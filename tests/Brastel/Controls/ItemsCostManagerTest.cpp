@@ -105,7 +105,7 @@ TEST_F(ItemsCostTest, ALeftSceneOrAKilledAppLosesNeitherCoinsNorWhatTheyPaidFor)
 TEST_F(ItemsCostTest, APurchaseCutShortIsFinishedAtTheNextStart) {
     EndGame();
     KeyValueStore::CloseAll();
-    folder.WriteText("storage/ActivitiesCoinsCounter_CoinsCounter.json",
+    folder.WriteText("storage/stores/ActivitiesCoinsCounter_CoinsCounter.json",
                      R"({"value": 60, "bought": {"store": "shelf_items_costs", "item": "crown"}})");
     StartGame();
     Show(CROWN);
