@@ -207,7 +207,7 @@ bool Character::EnterState(State state) {
         case State::UNINITIALIZED_STATE:
             return true;
         case State::INIT_STATE:
-            SlideTo(homeX_ + width(), EaseInBack);
+            SlideTo(HiddenX(), EaseInBack);
             ForgetMessage();
             return true;
         case State::TASK_STATE:
@@ -261,16 +261,16 @@ MessageBase* Character::RandomizeMessage(const std::string& type) {
     return currentMassage_;
 }
 
-/// The first one of all is always the first in the list. Later ones differ from the one before, if there is a choice.
+/// The first one of all is the first in the list. Later ones differ from the one before, if there is a choice.
 MessageBase* Character::RandomizeTask() {
     const Messages& tasks = messages_["task"];
+    const auto isAvailable = [&](int task) { return tasks[std::size_t(task)]->isAvailable(); };
     std::vector<int> choice;
-    if (tasksCount_ == 0 && !tasks.empty())
+    std::ranges::copy_if(openedTasks_, std::back_inserter(choice), isAvailable);
+    if (choice.size() > 1)
+        std::erase(choice, currentTask_);
+    if (tasksCount_ == 0 && !tasks.empty() && isAvailable(0))
         choice = {0};
-    else
-        std::ranges::copy_if(openedTasks_, std::back_inserter(choice), [&](int task) { return task != currentTask_; });
-    if (choice.empty())
-        choice = openedTasks_;
     if (choice.empty())
         return nullptr;
     currentTask_ = choice[std::size_t(Utils::RandomRange(0, int(choice.size()) - 1))];
@@ -307,7 +307,7 @@ void Character::InitiateNewTask() {
 void Character::Show(Callback next) {
     constexpr double ENTRANCE_SECONDS = 0.7;
     if (!stage())
-        SetX(homeX_ + width());
+        SetX(HiddenX());
     const double seconds = x() == homeX_ ? 0 : ENTRANCE_SECONDS;
     Container::SetY(homeY_ - context().currentBannerHeight());
     context().stage().AddChild(Ref(*this));
@@ -384,6 +384,11 @@ void Character::FinishSequence() {
         Hide();
 }
 
+/// One width to the right; on a wide screen that may not yet be out of sight.
+double Character::HiddenX() const {
+    return std::max(homeX_ + width(), context().stage().width());
+}
+
 bool Character::IsPlaySoundAllowed() const {
     const State state = fsm_->CurrentState();
     return state == State::INIT_STATE || state == State::UNINITIALIZED_STATE || !fsm_->IsRunning();
@@ -395,7 +400,7 @@ void Character::PlayAnimation(const std::string& name) {
 }
 
 void Character::Hide() {
-    animator().Animate(*this, SLIDE_SECONDS, EaseInBack).X(homeX_ + width());
+    animator().Animate(*this, SLIDE_SECONDS, EaseInBack).X(HiddenX());
 }
 
 }   // namespace Brastel

@@ -100,6 +100,7 @@ private:
     void FinishSequence();
     bool IsPlaySoundAllowed() const;
     void SlideTo(double x, double (*easing)(double));
+    double HiddenX() const;
 
     std::unique_ptr<AtlasLoader> ownAtlas_;
     std::shared_ptr<AtlasSource> sceneAtlas_;   // counts before his own

@@ -27,6 +27,7 @@ public:
     const std::string& Id() const { return id_; }
     const std::string& CostId() const { return costId_; }   // what must be free for it
 
+    virtual bool isAvailable() const { return true; }   // what it speaks of is in the app
     /// False while it shows already.
     bool Show(const TextureAtlas& atlas, bool animate = true);
     void Hide(bool animate = true);

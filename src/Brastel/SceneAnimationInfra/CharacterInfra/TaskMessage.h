@@ -12,7 +12,7 @@ class TaskMessage : public MessageBase {
 public:
     using MessageBase::MessageBase;
 
-    bool LeadsSomewhere() const { return TargetScene().has_value(); }
+    bool isAvailable() const override { return TargetScene().has_value(); }
     /// Opens it. False, and reported, when there is no such place in the app.
     bool MessageClicked() override;
 
