@@ -1,64 +1,332 @@
 #include "Brastel/Controls/CoinsCounter.h"
 
-#include "Brastel/Config/Globals.h"
+#include "Brastel/Animation/ParticleAnimator.h"
 #include "Brastel/GameInterface/GameUtils.h"
+#include "Brastel/SceneInfra/NumberSprite.h"
 #include "Brastel/Utils/Utils.h"
+#include "Platform/Core/Errors.h"
+#include "Platform/Device/Application.h"
 
 #include <algorithm>
-#include <cctype>
 
 namespace Brastel {
 namespace {
 
-/// "activities", however it is written, stands for the one balance of the app.
-std::string NormalId(const std::string& id) {
-    std::string lower = id;
-    std::ranges::transform(lower, lower.begin(), [](unsigned char letter) { return char(std::tolower(letter)); });
-    return lower == "activities" ? std::string(GlobalVariables::ACTIVITIES_COINS_COUNTER_ID) : id;
-}
+constexpr std::uint32_t MOST_COINS_AT_ONCE = 10;
+constexpr std::uint32_t COINS_FOR_MUCH = 11;
+constexpr double SECONDS_BETWEEN_COINS = 0.1;
+constexpr double SPARKLE_SECONDS = 0.5;   // after a coin has left, and after the last has come
+constexpr double PULSE = 1.1;
+constexpr double PULSE_SECONDS = 0.05;
+constexpr double DECREASE_FONT_SIZE = 300;   // shrinks to its box
+constexpr Color DECREASE_COLOR = 0xE60000;
 
 TextureAtlas* Pictures() {
     return GameUtils::instance() ? GameUtils::instance()->CoinsAtlas() : nullptr;
 }
 
+ParticleAnimator* Sparkles() {
+    if (!GameUtils::instance())
+        return nullptr;
+    const auto& particles = GameUtils::instance()->globalParticles();
+    const auto found = particles.find("coins_counter");
+    return found == particles.end() ? nullptr : found->second.get();
+}
+
+Animator& animator() {
+    return Application::instance().animator();
+}
+
 }   // namespace
 
+// ---- what it looks like ----
+
 CoinsCounter::CoinsCounter(const std::string& id, Look look)
-    : look_(std::move(look)), store_(KeyValueStore::Open(NormalId(id) + "_CoinsCounter")) {
-    if (!store_->Has("value"))
-        store_->Set("value", GameUtils::instance() ? GameUtils::instance()->InitialCoinsValue() : 0);
-    if (const TextureAtlas* pictures = Pictures())
-        AddImage(pictures->Find(look_.background), {0, 0});
+    : look_(std::move(look)), state_(CoinsCounterState::Instance(id)) {
+    ShowBackground();
     SetScale(GameInfo::gloablGameInfo().scale());
-    RefreshValue();
-    instance = *this;
+    if (look_.becomesInstance)
+        instance = *this;
+    tap_.StartTracking(Ref<DisplayObject>(*this));
+    leaves_.Listen(*this, EventType::REMOVED_FROM_STAGE);
 }
 
-void CoinsCounter::RefreshValue(bool) {
-    const TextureAtlas* pictures = Pictures();
-    if (!pictures || look_.digits.isEmpty())
+void CoinsCounter::ShowBackground() {
+    const TextureAtlas* const pictures = Pictures();
+    if (!pictures)
+        return;   // a file that cannot be read has been reported
+    AddImage(pictures->Find(look_.background), {0, 0});
+    number_ = Create<NumberSprite>(pictures->FindAll("digit_"));
+    AddChild(number_);
+    ShowNumber(false);
+}
+
+void CoinsCounter::ShowNumber(bool animate, bool rebuild) {
+    if (!number_)
         return;
-    if (number_)
-        number_->RemoveFromParent();
-    const std::string text = Utils::AddLeadingZero(Value(), look_.maxDigits);
-    number_ = Utils::Number2Image(text, pictures->FindAll("digit_"));
+    const std::uint32_t balance = Value();
+    const auto landed = std::uint32_t(balance - std::min<std::uint64_t>(flyingValue_, balance));
+    number_->UpdateSprite(Utils::AddLeadingZero(landed, look_.maxDigits), animate, rebuild);
+    number_->SetPosition({look_.digits.x, look_.digits.y});
     number_->SetWidth(look_.digits.width);
     number_->SetHeight(look_.digits.height);
-    number_->SetPosition({look_.digits.x, look_.digits.y});
-    AddChild(number_);
 }
+
+void CoinsCounter::RefreshValue(bool rebuild) {
+    state_.Refresh();
+    if (!number_)
+        ShowBackground();
+    if (rebuild)
+        ShowNumber(false, true);
+    ShowNumber(true);
+}
+
+std::uint32_t CoinsCounter::Increase(std::uint32_t count, bool redraw) {
+    state_.Increase(count);
+    if (redraw)
+        ShowNumber(true);
+    return Value();
+}
+
+// ---- spending ----
 
 void CoinsCounter::SetValue(std::uint32_t value) {
-    if (GameUtils* utils = GameUtils::instance(); utils && value < Value())
-        utils->PlayCoinsDecreaseSound();
-    store_->Set("value", value);
-    store_->Flush();
-    RefreshValue();
+    const std::int64_t drop = std::int64_t(Value()) - value;
+    state_.Update(value);
+    ShowNumber(true);
+    if (look_.animatesDecrease && drop > 0)
+        ShowDecrease(drop);
 }
 
-void CoinsCounter::ShowMoreCoinsDialog() {
-    if (GameUtils* utils = GameUtils::instance())
-        utils->ShowSpinsAndCoinsShop("coins");
+void CoinsCounter::ShowPayment(std::uint32_t price) {
+    ShowNumber(true);
+    if (price > 0)
+        ShowDecrease(price);
+}
+
+void CoinsCounter::ShowDecrease(std::int64_t drop) {
+    if (GameUtils* const utils = GameUtils::instance())
+        utils->PlayCoinsDecreaseSound();
+    EndDecrease();
+    if (!number_)
+        return;
+    const Rectangle& box = look_.digits;
+    decrease_ =
+        Create<TextField>(box.width, box.height, "-" + std::to_string(drop), DECREASE_FONT_SIZE, DECREASE_COLOR);
+    decrease_->SetAutoScale(true);
+    decrease_->SetAlign(Align::LEFT, VerticalAlign::TOP);
+    decrease_->SetPosition({box.x, box.y});
+    decrease_->SetScaleX(0);
+    AddChild(decrease_);
+    RemoveChild(number_);
+    animator().Animate(*decrease_, 1, EaseOutElastic).ScaleX(1.5).OnComplete([counter = Weak<CoinsCounter>(*this)] {
+        if (counter)
+            counter->EndDecrease();
+    });
+}
+
+void CoinsCounter::EndDecrease() {
+    if (const Ref<TextField> shown = std::exchange(decrease_, nullptr)) {
+        animator().RemoveTweensOf(*shown);
+        RemoveChild(shown);
+        AddChild(number_);
+    }
+}
+
+// ---- earning ----
+
+/// Coins on their way. They are in the balance already; the digits follow as they land. Should somebody clear them off
+/// the screen, this ends with them, and the digits show what there is.
+class CoinsCounter::Swarm : public std::enable_shared_from_this<Swarm> {
+public:
+    Swarm(CoinsCounter& counter, std::uint32_t size, std::uint32_t worth, std::uint32_t remainder, Callback onComplete)
+        : counter_(counter),
+          size_(size),
+          worth_(worth),
+          flyingValue_(std::uint64_t(size) * worth + remainder),
+          onComplete_(std::move(onComplete)) {
+        counter.flyingValue_ += flyingValue_;
+        if (counter.swarms_++ == 0)
+            counter.restingScale_ = {counter.scaleX(), counter.scaleY()};
+    }
+    Swarm(const Swarm&) = delete;
+
+    ~Swarm() {
+        const Ref<CoinsCounter> counter = counter_.Lock();
+        if (!counter)
+            return;
+        --counter->swarms_;
+        Guarded("coins", [&] {
+            if (flyingValue_ > 0)
+                Count(*counter, flyingValue_);
+            if (counter->swarms_ == 0) {
+                counter->EndPulse();
+                counter->ReturnToParent();
+            }
+        });
+    }
+
+    void Launch(const Ref<Texture>& coin, Point from) {
+        if (counter_)
+            to_ = counter_->StageBounds().center();
+        Utils::AnimateCoin(coin, Application::instance().stage(), from.x, from.y, to_.x, to_.y,
+                           [swarm = shared_from_this()] { swarm->Land(); });
+        animator().DelayCall(
+            [swarm = shared_from_this()] {
+                if (swarm->counter_)
+                    swarm->counter_->Sparkle();
+            },
+            SPARKLE_SECONDS);
+    }
+
+private:
+    void Land() {
+        const bool isLast = ++landed_ == size_;
+        if (const Ref<CoinsCounter> counter = counter_.Lock()) {
+            if (flyingValue_ > 0)
+                Count(*counter, isLast ? flyingValue_ : worth_);
+            counter->PlayCoinsSound();
+            counter->Pulse(shared_from_this());
+        }
+        if (!isLast)
+            return;
+        animator().DelayCall(
+            [] {
+                if (ParticleAnimator* const sparkles = Sparkles(); sparkles && sparkles->ParticleSystem())
+                    sparkles->ParticleSystem()->Stop();
+            },
+            SPARKLE_SECONDS);
+        CallOnce(onComplete_);
+    }
+
+    void Count(CoinsCounter& counter, std::uint64_t value) {
+        flyingValue_ -= value;
+        counter.flyingValue_ -= value;
+        counter.ShowNumber(true);
+    }
+
+    Weak<CoinsCounter> counter_;
+    std::uint32_t size_;
+    std::uint32_t landed_ = 0;
+    std::uint32_t worth_;   // of one coin; the last brings the rest, too
+    std::uint64_t flyingValue_;
+    Point to_;
+    Callback onComplete_;
+};
+
+void CoinsCounter::flyCoins(std::uint32_t numCoins, Point flyFrom, Callback onComplete) {
+    flyCoins(numCoins, flyFrom, std::move(onComplete), Flight());
+}
+
+void CoinsCounter::flyCoins(std::uint32_t numCoins, Point flyFrom, Callback onComplete, const Flight& flight) {
+    const Point from = flight.parent ? flight.parent->LocalToStage(flyFrom) : flyFrom;
+    Fly(numCoins, from, flight.increaseCounter ? flight.increaseBy : 0, 0, std::move(onComplete));
+}
+
+void CoinsCounter::flyTooMuchCoins(std::uint32_t numCoins, Point flyFrom, Callback onComplete, Container* parent) {
+    const Point from = parent ? parent->LocalToStage(flyFrom) : flyFrom;
+    if (numCoins <= MOST_COINS_AT_ONCE)
+        Fly(numCoins, from, 1, 0, std::move(onComplete));
+    else
+        Fly(COINS_FOR_MUCH, from, numCoins / COINS_FOR_MUCH, numCoins % COINS_FOR_MUCH, std::move(onComplete));
+}
+
+std::uint32_t CoinsCounter::flyRandomCoins(Point flyFrom, Callback onComplete) {
+    const double chance = RandomNumber();
+    const std::uint32_t numCoins = chance < 0.6 ? 1 : chance < 0.9 ? 2 : 3;
+    flyCoins(numCoins, flyFrom, std::move(onComplete));
+    return numCoins;
+}
+
+void CoinsCounter::flyCoinsPercent(const std::vector<double>& probabilities, Point flyFrom, Callback onComplete) {
+    const double chance = RandomNumber();
+    double sum = 0;
+    for (std::uint32_t numCoins = 1; numCoins <= probabilities.size(); ++numCoins)
+        if (chance < (sum += probabilities[numCoins - 1]))
+            return flyCoins(numCoins, flyFrom, std::move(onComplete));
+}
+
+void CoinsCounter::Fly(std::uint32_t numCoins, Point from, std::uint32_t worth, std::uint32_t remainder,
+                       Callback onComplete) {
+    if (const std::uint32_t earned = numCoins * worth + remainder)
+        state_.Increase(earned);
+    const Ref<Texture> coin = Pictures() ? Pictures()->Find(coinTextureName) : nullptr;
+    if (numCoins == 0 || !coin || !stage()) {
+        ShowNumber(true);
+        return CallOnce(onComplete);
+    }
+    const auto swarm = std::make_shared<Swarm>(*this, numCoins, worth, remainder, std::move(onComplete));
+    swarm->Launch(coin, from);
+    for (std::uint32_t next = 1; next < numCoins; ++next)
+        animator().DelayCall([swarm, coin, from] { swarm->Launch(coin, from); }, next * SECONDS_BETWEEN_COINS);
+}
+
+void CoinsCounter::PlayCoinsSound() const {
+    if (const GameUtils* const utils = GameUtils::instance())
+        utils->PlayCoinsSound();
+}
+
+// ---- while coins fly ----
+
+void CoinsCounter::Pulse(const std::shared_ptr<Swarm>& swarm) {
+    EndPulse();
+    pulse_ = animator()
+                 .Animate(*this, PULSE_SECONDS)
+                 .ScaleX(restingScale_.x * PULSE)
+                 .ScaleY(restingScale_.y * PULSE)
+                 .Repeat(2)
+                 .Reverse()
+                 .OnComplete([swarm] {});   // which sets the resting scale when it is the last to go
+}
+
+void CoinsCounter::EndPulse() {
+    animator().Remove(pulse_.Lock());
+    SetScaleX(restingScale_.x);
+    SetScaleY(restingScale_.y);
+}
+
+void CoinsCounter::Sparkle() {
+    ParticleAnimator* const sparkles = Sparkles();
+    if (!sparkles || !stage())
+        return;
+    RiseAboveAll();
+    sparkles->Animate(*this);
+    stage()->BringToFront(*this);
+    if (sparkles->ParticleSystem())
+        sparkles->ParticleSystem()->SetX(x() + width() / 7);
+}
+
+void CoinsCounter::RiseAboveAll() {
+    if (parent() == stage())
+        return;
+    EndPulse();
+    home_ = Home{*parent(), parent()->IndexOf(*this)};
+    homeLeaves_.Listen(*parent(), EventType::REMOVED_FROM_STAGE);
+    isMoving_ = true;
+    Utils::ChangeParent(*this, *stage());
+    isMoving_ = false;
+    restingScale_ = {scaleX(), scaleY()};
+}
+
+/// When coins no longer fly, or when the home leaves the screen.
+void CoinsCounter::ReturnToParent() {
+    const std::optional<Home> home = std::exchange(home_, std::nullopt);
+    homeLeaves_.StopListening();
+    if (!home || !home->parent)
+        return;
+    EndPulse();
+    isMoving_ = true;
+    Utils::ChangeParent(*this, *home->parent);
+    home->parent->SetIndexOf(*this, home->index);
+    isMoving_ = false;
+    restingScale_ = {scaleX(), scaleY()};
+}
+
+void CoinsCounter::LeaveScene() {
+    if (isMoving_)
+        return;
+    EndDecrease();
+    offer_.Forget();
 }
 
 }   // namespace Brastel

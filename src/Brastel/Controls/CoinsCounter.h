@@ -1,16 +1,32 @@
 #pragma once
 
-#include "Brastel/Names.h"
-#include "Platform/Device/KeyValueStore.h"
-#include "Platform/Display/Container.h"
+#include "Brastel/Controls/CoinsCounterState.h"
+#include "Brastel/Controls/CoinsTarget.h"
+#include "Brastel/Controls/MoreCoinsOffer.h"
+#include "Brastel/IconsControls/ButtonClickTracker.h"
+#include "Platform/Animation/Tween.h"
+#include "Platform/Display/TextField.h"
 
-#include <cstdint>
+#include <memory>
+#include <optional>
 #include <string>
+#include <vector>
 
 namespace Brastel {
 
-/// The child's coins. All counters of one id share one balance, and it is on disk as soon as it changes.
-class CoinsCounter : public Container {
+class NumberSprite;
+
+/// Shows the child's coins. All counters of one id share one balance, and it is on disk as soon as it changes.
+///
+///     coins_ = Create<CoinsCounter>("activities", CoinsCounter::Look{.maxDigits = 5, .digits = {91, 18, 83, 35}});
+///     coins_->flyCoins(3, {tap.clickX(), tap.clickY()});        // earned
+///     if (coins_->Value() >= price)
+///         coins_->SetValue(coins_->Value() - price);            // spent
+///     else
+///         coins_->ShowMoreCoinsDialog();                        // a tap on the counter does the same
+///
+/// Coins that fly in are in the balance from the start; the digits catch up as they land.
+class CoinsCounter : public CoinsTarget {
 public:
     static constexpr const char* DEFAULT_BACKGROUND = "coins_counter";
 
@@ -20,22 +36,82 @@ public:
         Rectangle digits;
         bool animatesDecrease = true;
         std::string background = DEFAULT_BACKGROUND;
+        bool becomesInstance = true;
     };
 
-    explicit CoinsCounter(const std::string& id) : CoinsCounter(id, Look()) {}
+    /// How coins fly when they do not simply add one each.
+    struct Flight {
+        bool increaseCounter = true;    // false: the balance is the caller's affair
+        Container* parent = nullptr;    // the start is given in its coordinates; null: in the stage's
+        std::uint32_t increaseBy = 1;   // what each coin is worth
+    };
+
     CoinsCounter(const std::string& id, Look look);
     static inline Weak<CoinsCounter> instance;   // the one that came to the screen last
 
-    std::uint32_t Value() const { return store_->Get("value").AsUnsigned(); }
-    void SetValue(std::uint32_t value);        // a lower one is how coins are spent
+    std::uint32_t Value() const { return state_.Value(); }
+    void SetValue(std::uint32_t value);   // a lower one is how coins are spent
+    std::uint32_t Increase(std::uint32_t count, bool redraw = true);
     void RefreshValue(bool rebuild = false);   // another counter may have changed it
-    void ShowMoreCoinsDialog();
+    void ShowPayment(std::uint32_t price);     // of a price that has been taken from the balance already
+
+    void flyCoins(std::uint32_t numCoins, Point flyFrom, Callback onComplete = nullptr) override;
+    void flyCoins(std::uint32_t numCoins, Point flyFrom, Callback onComplete, const Flight& flight);
+    /// Any amount, in eleven coins at most.
+    void flyTooMuchCoins(std::uint32_t numCoins, Point flyFrom, Callback onComplete = nullptr,
+                         Container* parent = nullptr);
+    std::uint32_t flyRandomCoins(Point flyFrom, Callback onComplete = nullptr);   // 1, 2 or 3
+    /// One coin with the first probability, two with the second … and none, calling nobody, with what is left.
+    void flyCoinsPercent(const std::vector<double>& probabilities, Point flyFrom, Callback onComplete = nullptr);
+
+    bool AnimateCoinsDecrease() const { return look_.animatesDecrease; }
+    void SetAnimateCoinsDecrease(bool isAnimated) { look_.animatesDecrease = isAnimated; }
+    std::string coinTextureName = "coin";
+    void PlayCoinsSound() const;
+
+    void ShowMoreCoinsDialog() { offer_.Show(); }
+    void OnMoreCoinsShowed(Callback call) { offer_.onShowed = std::move(call); }
+    void OnMoreCoinsClosed(Callback call) { offer_.onClosed = std::move(call); }
+
     std::string ClassName() const override { return "CoinsCounter"; }
 
 private:
+    class Swarm;
+    void Fly(std::uint32_t numCoins, Point from, std::uint32_t worth, std::uint32_t remainder, Callback onComplete);
+    void ShowBackground();
+    void ShowNumber(bool animate, bool rebuild = false);
+    void ShowDecrease(std::int64_t drop);
+    void EndDecrease();
+
+    // While coins fly it keeps its size, but for a pulse at each landing, and stands above everything.
+    void Pulse(const std::shared_ptr<Swarm>& swarm);
+    void EndPulse();
+    void Sparkle();
+    void RiseAboveAll();
+    void ReturnToParent();
+    void LeaveScene();
+
     Look look_;
-    Ref<KeyValueStore> store_;
-    Ref<Container> number_;
+    CoinsCounterState& state_;
+    Ref<NumberSprite> number_;
+    Ref<TextField> decrease_;   // in place of the number for a moment
+
+    std::uint32_t swarms_ = 0;
+    std::uint64_t flyingValue_ = 0;   // in the balance, but not yet in the digits
+    Point restingScale_;
+    Weak<Tween> pulse_;
+
+    struct Home {
+        Weak<Container> parent;
+        int index;
+    };
+    std::optional<Home> home_;   // where it belongs, while it stands above everything
+    bool isMoving_ = false;
+
+    MoreCoinsOffer offer_{*this};
+    ButtonClickTracker tap_{[this] { ShowMoreCoinsDialog(); }};
+    Listener<> homeLeaves_{[this](Event&) { ReturnToParent(); }};
+    Listener<> leaves_{[this](Event&) { LeaveScene(); }};
 };
 
 }   // namespace Brastel

@@ -1,16 +1,36 @@
 #pragma once
 
-#include "Brastel/Names.h"
-#include "Platform/Core/Callback.h"
+#include "Brastel/SceneInfra/Dialog.h"
+
+#include <memory>
 
 namespace Brastel {
 
 /// Asks whether a game is really to be left.
+///
+///     ExitDialog::Show([this] { Leave(); }, [this] { Resume(); });
+///
+/// It is described by <exit_dialog> in <game_utils>, with the buttons "ok" and "cancel". While it shows, the back key
+/// does nothing.
 class ExitDialog {
 public:
-    /// Without a popup there is nobody to ask: the way out is free.
-    static void Show(Callback onOk, Callback /*onCancel*/ = nullptr) { CallOnce(onOk); }
-    static bool IsActive() { return false; }
+    /// One at a time: while it is asking, further questions are ignored. Any way out but "ok" cancels; only when the
+    /// scene itself goes is nobody called.
+    static void Show(Callback onOk, Callback onCancel = nullptr);
+    static bool IsActive();
+
+private:
+    explicit ExitDialog(const XmlElement& xml) : xml_(xml), dialog_(xml) {}
+    void Ask(Callback onOk, Callback onCancel);
+    void Answer(bool isOk);
+    void OnClose();
+
+    static std::unique_ptr<ExitDialog> dlg_;
+    XmlElement xml_;   // another one means another game
+    Dialog dialog_;
+    bool okClicked_ = false;
+    Callback userOkHandler_;
+    Callback userCancelHandler_;
 };
 
 }   // namespace Brastel

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "Brastel/IconsControls/ClickHandler.h"
+#include "Brastel/IconsControls/ItemTracker.h"
 #include "Platform/Display/Touch.h"
 
 #include <limits>
@@ -20,10 +21,9 @@ namespace Brastel {
 ///     tap_.StartTracking();        // … and on with the same door
 ///
 /// It only knows its object: whoever shows the object keeps it.
-class ButtonClickTracker {
+class ButtonClickTracker : public ItemTracker {
 public:
     explicit ButtonClickTracker(ClickHandler onButtonClick) : onButtonClick_(std::move(onButtonClick)) {}
-    virtual ~ButtonClickTracker() = default;
 
     /// How far a finger may stray in a tap, in stage pixels; whatever goes further is a swipe.
     static std::uint32_t TAP_TOLERANCE();
@@ -38,6 +38,10 @@ public:
     double clickX() const { return click_.x; }   // where the last finger lifted, in stage pixels
     double clickY() const { return click_.y; }
     void InvokeButtonClickHandler();   // as a tap would
+
+    void Pause() override { StopTracking(true); }
+    void Restart(Ref<DisplayObject> item) override { StartTracking(std::move(item)); }
+    void Tap() override { InvokeButtonClickHandler(); }
 
 protected:
     enum class ButtonState { IS_UP, IS_DOWN, IS_OVER };

@@ -1,0 +1,103 @@
+#include "Brastel/Controls/CoinsCounterState.h"
+
+#include "Brastel/Config/Globals.h"
+#include "Brastel/GameInterface/GameInfo.h"
+#include "Brastel/GameInterface/GameUtils.h"
+
+#include <algorithm>
+#include <cctype>
+#include <limits>
+#include <map>
+#include <memory>
+
+namespace Brastel {
+namespace {
+
+constexpr const char* VALUE = "value";
+constexpr const char* BOUGHT = "bought";       // taken from the balance, but perhaps not yet marked as paid
+constexpr const char* RESERVED = "reserved";   // taken from the balance for something not yet used
+
+/// "activities", however it is written, stands for the one balance of the app.
+std::string NormalId(const std::string& id) {
+    std::string lower = id;
+    std::ranges::transform(lower, lower.begin(), [](unsigned char letter) { return char(std::tolower(letter)); });
+    return lower == "activities" ? std::string(GlobalVariables::ACTIVITIES_COINS_COUNTER_ID) : id;
+}
+
+}   // namespace
+
+CoinsCounterState& CoinsCounterState::Instance(const std::string& id) {
+    using States = std::map<std::string, CoinsCounterState>;
+    Globals& globals = GameInfo::gloablGameInfo().globals();
+    auto states = globals.Get<std::shared_ptr<States>>(GlobalVariables::COINS_COUNTER_MAP);
+    if (!states) {
+        states = std::make_shared<States>();
+        globals.Set(GlobalVariables::COINS_COUNTER_MAP, states);
+    }
+    const std::string normalId = NormalId(id);
+    return states->try_emplace(normalId, normalId).first->second;
+}
+
+CoinsCounterState::CoinsCounterState(const std::string& normalId)
+    : store_(KeyValueStore::Open(normalId + "_CoinsCounter")) {
+    if (!store_->Has(VALUE))
+        store_->Set(VALUE, GameUtils::instance() ? GameUtils::instance()->InitialCoinsValue() : 0);
+    Refresh();
+    FinishPurchase();
+    GiveBack(store_->Get(RESERVED).AsUnsigned());
+}
+
+void CoinsCounterState::Update(std::uint32_t value) {
+    value_ = value;
+    store_->Set(VALUE, value);
+    store_->FlushOrReport();
+}
+
+std::uint32_t CoinsCounterState::Increase(std::uint32_t count) {
+    Update(value_ + std::min(count, std::numeric_limits<std::uint32_t>::max() - value_));
+    return value_;
+}
+
+std::uint32_t CoinsCounterState::Refresh() {
+    return value_ = store_->Get(VALUE).AsUnsigned();
+}
+
+// ---- paying ----
+
+void CoinsCounterState::Buy(std::uint32_t price, KeyValueStore& itemsStore, const std::string& itemName) {
+    store_->Set(BOUGHT, Value::Record({{"store", itemsStore.name()}, {"item", itemName}}));
+    Update(value_ - std::min(price, value_));
+    FinishPurchase();
+}
+
+/// The item is marked in a file of its own, so the balance remembers the purchase until that is done.
+void CoinsCounterState::FinishPurchase() {
+    const auto bought = store_->Get(BOUGHT);
+    if (bought.isNone())
+        return;
+    const Ref<KeyValueStore> items = KeyValueStore::Open(bought.Get("store").AsText());
+    items->Set(bought.Get("item").AsText(), false);
+    items->FlushOrReport();
+    store_->Remove(BOUGHT);   // on disk with the next change; done twice does no harm
+}
+
+void CoinsCounterState::Reserve(std::uint32_t price) {
+    store_->Set(RESERVED, store_->Get(RESERVED).AsUnsigned() + price);
+    Update(value_ - std::min(price, value_));
+}
+
+void CoinsCounterState::Spend(std::uint32_t reserved) {
+    const std::uint32_t all = store_->Get(RESERVED).AsUnsigned();
+    store_->Set(RESERVED, all - std::min(reserved, all));
+    store_->FlushOrReport();
+}
+
+void CoinsCounterState::GiveBack(std::uint32_t reserved) {
+    if (reserved == 0)
+        return;
+    const std::uint32_t all = store_->Get(RESERVED).AsUnsigned();
+    store_->Set(RESERVED, all - std::min(reserved, all));
+    Increase(reserved);
+}
+
+}   // namespace Brastel

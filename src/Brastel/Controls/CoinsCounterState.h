@@ -1,0 +1,41 @@
+#pragma once
+
+#include "Brastel/Names.h"
+#include "Platform/Device/KeyValueStore.h"
+
+#include <cstdint>
+#include <string>
+
+namespace Brastel {
+
+/// The child's balance, on disk as soon as it changes.
+///
+///     CoinsCounterState::Instance("activities").Increase(25);
+class CoinsCounterState {
+public:
+    static CoinsCounterState& Instance(const std::string& id);   // "activities" is the one of the app
+    explicit CoinsCounterState(const std::string& normalId);
+
+    std::uint32_t Value() const { return value_; }
+    void Update(std::uint32_t value);
+    std::uint32_t Increase(std::uint32_t count);   // gives the new balance
+    std::uint32_t Refresh();                       // reads it from the store again
+
+    /// Takes the price, and sets what it buys to false in its own store. Should the app be killed between the two, the
+    /// second follows at the next start. The balance must suffice.
+    void Buy(std::uint32_t price, KeyValueStore& itemsStore, const std::string& itemName);
+
+    /// Takes the price of something that is used up in a moment. Until Spend says that it was, the coins can come back:
+    /// by GiveBack, or at the next start.
+    void Reserve(std::uint32_t price);
+    void Spend(std::uint32_t reserved);
+    void GiveBack(std::uint32_t reserved);
+
+private:
+    void FinishPurchase();
+
+    Ref<KeyValueStore> store_;
+    std::uint32_t value_ = 0;
+};
+
+}   // namespace Brastel

@@ -1,0 +1,339 @@
+#include "Brastel/Controls/ItemsCostManager.h"
+
+#include "Brastel/Animation/AnimationColllection.h"
+#include "Brastel/Controls/ActiveCostItems.h"
+#include "Brastel/GameInterface/GameUtils.h"
+#include "Brastel/Utils/Utils.h"
+#include "Platform/Device/Application.h"
+
+#include <stdexcept>
+
+namespace Brastel {
+namespace {
+
+constexpr const char* COINS_BADGE = "buy_coins";
+constexpr const char* VIDEO_BADGE = "video";
+constexpr Color PRICE_COLOR = 0xFFEFD1;
+constexpr double PRICE_HEIGHT = 0.62;   // of the badge
+constexpr double USE_SECONDS = 1;       // from paying to using, time to see the coins go
+constexpr double UNLOCK_SECONDS = 0.1;
+
+CoinsCounterState& Balance() {
+    return CoinsCounterState::Instance("activities");
+}
+
+/// Coins paid for something that is used in a moment. If that never happens, because the scene is left, they come back.
+class Deposit {
+public:
+    explicit Deposit(std::uint32_t price) : price_(price) { Balance().Reserve(price); }
+    Deposit(const Deposit&) = delete;
+    ~Deposit() {
+        if (!isSpent_ && GameInfo::isGlobalReady())   // else at the next start
+            Balance().GiveBack(price_);
+    }
+    void Spend() {
+        Balance().Spend(price_);
+        isSpent_ = true;
+    }
+
+private:
+    std::uint32_t price_;
+    bool isSpent_ = false;
+};
+
+void SetWidthInProportion(DisplayObject& object, double width) {
+    object.SetWidth(width);
+    object.SetScaleY(object.scaleX());
+}
+
+}   // namespace
+
+// ---- what the element says ----
+
+ItemsCostManager::ItemsCostManager(const std::string& name, const XmlElement& costs)
+    : xml_(costs),
+      storeName_(costs.Text("store_name", name) + "_items_costs"),
+      store_(KeyValueStore::Open(storeName_)) {}
+
+ItemsCostManager::~ItemsCostManager() {
+    ActiveCostItems::Instance().Forget(*this);
+}
+
+void ItemsCostManager::Parse() {
+    for (const XmlElement& asset : xml_.Children("asset"))
+        ReadAsset(asset);
+    const std::string video = xml_.Text("video_consume_method", "session");
+    videoMethod_ = video == "one_use" ? ConsumeMethod::ONE_USE
+                   : video == "never" ? ConsumeMethod::NEVER
+                                      : ConsumeMethod::SESSION;
+    coinsMethod_ = xml_.Text("coins_consume_method") == "one_use" ? ConsumeMethod::ONE_USE : ConsumeMethod::NEVER;
+    consumesImmediately_ = xml_.Has("consume_immediately_after_purchase");
+    widthFraction_ = xml_.Number("cost_width_percentage", WIDTH_FRACTION);
+    yFraction_ = xml_.Number("cost_y_percentage");
+    if (!consumesImmediately_ && (videoMethod_ == ConsumeMethod::ONE_USE || coinsMethod_ == ConsumeMethod::ONE_USE))
+        throw std::invalid_argument("ItemsCostManager supports one_use only with consume_immediately_after_purchase! " +
+                                    xml_.Path());
+}
+
+void ItemsCostManager::ReadAsset(const XmlElement& asset) {
+    const bool isIOS = GameInfo::gloablGameInfo().isIOS();
+    const auto attribute = [&](const char* ios, const char* common) {
+        return isIOS && asset.Has(ios) ? asset.Text(ios) : asset.Text(common);
+    };
+    const std::string type = attribute("ios_type", "type");
+    const std::string price = attribute("ios_price", "price");
+    if (type == "free")
+        return;
+    if (type != "video" && price.empty())
+        throw std::invalid_argument("No price in " + asset.Path());
+    costs_[asset.Text("name")] = {type == "video", ReadUnsigned(price), {}};
+}
+
+bool ItemsCostManager::IsFree(const std::string& itemName) const {
+    const auto cost = costs_.find(itemName);
+    if (cost == costs_.end() || watchedItems_.contains(itemName))
+        return true;
+    if (store_->Has(itemName) && !store_->Get(itemName).AsFlag())
+        return true;
+    const GlobalGameInfo& context = GameInfo::gloablGameInfo();
+    return cost->second.isVideo && !context.isVideosEnabled() && context.isMobileDevice();
+}
+
+// ---- badges ----
+
+void ItemsCostManager::AddCost(const std::string& itemName, Container& button, ButtonClickTracker& tap,
+                               TextureAtlas* badges) {
+    if (badges)
+        AddCost(itemName, button, {&tap}, *badges);
+}
+
+Container& ItemsCostManager::AddCost(const std::string& itemName, Container& item, const ItemTrackers& itemTrackers,
+                                     const TextureAtlas& atlas, double widthFraction, double yFraction) {
+    RemoveBadgeOf(item);
+    if (IsFree(itemName))
+        return item;
+    if (!store_->Has(itemName)) {
+        store_->Set(itemName, true);
+        store_->FlushOrReport();
+    }
+    Cost& cost = costs_[itemName];
+    cost.itemTrackers.clear();
+    for (ItemTracker* const tracker : itemTrackers)
+        if (tracker)
+            cost.itemTrackers.push_back(*tracker);
+    Pause(cost);
+
+    const Rectangle bounds = item.OwnBounds();
+    const double width = bounds.width * (widthFraction != WIDTH_FRACTION ? widthFraction : widthFraction_);
+    const double y = yFraction != 0 ? yFraction : yFraction_;
+    const BadgeRef badge = badges_.emplace_back(std::make_shared<Badge>());
+    badge->itemName = itemName;
+    badge->item = item;
+    badge->picture = cost.isVideo ? MakeVideoBadge(width, atlas) : MakeCoinsBadge(cost.price, width, atlas);
+    const double height = badge->picture->height();
+    badge->picture->SetPosition({bounds.x + (bounds.width - width) / 2,
+                                 bounds.y + (y <= 0 ? bounds.height - height : bounds.height * y - height / 2)});
+    item.AddChild(badge->picture);
+
+    badge->tap = std::make_unique<ButtonClickTracker>([this, known = std::weak_ptr(badge), isVideo = cost.isVideo] {
+        if (const BadgeRef tapped = known.lock())
+            isVideo ? PayWithVideo(tapped) : PayWithCoins(tapped);
+    });
+    badge->tap->StartTracking(Ref<DisplayObject>(item));
+    ActiveCostItems::Instance().AddCost(*this, itemName, *badge->tap);
+    return item;
+}
+
+Ref<DisplayObject> ItemsCostManager::MakeCoinsBadge(std::uint32_t price, double width,
+                                                    const TextureAtlas& atlas) const {
+    const auto badge = Create<Container>();
+    badge->SetName(COINS_BADGE);
+    const Ref<Image> background = badge->AddImage(atlas.Find("buy_coins"), {0, 0});
+    SetWidthInProportion(*background, width);
+    const double height = background->height();
+
+    const Ref<Container> digits = Utils::Number2Image(std::to_string(price), atlas.FindAll("s_"), PRICE_COLOR);
+    digits->SetHeight(PRICE_HEIGHT * height);
+    digits->SetScaleX(digits->scaleY());
+    if (digits->width() > width / 2)
+        SetWidthInProportion(*digits, width / 2);
+    digits->SetPosition({0.37 * width + (0.6 * width - digits->width()) / 2, (height - digits->height()) / 2});
+    badge->AddChild(digits);
+    return badge;
+}
+
+Ref<DisplayObject> ItemsCostManager::MakeVideoBadge(double width, const TextureAtlas& atlas) const {
+    const auto badge = Create<Image>(atlas.Find("watch_video"));
+    badge->SetName(VIDEO_BADGE);
+    SetWidthInProportion(*badge, width);
+    return badge;
+}
+
+/// An item that is shown again has one badge, not two. Those of items that are gone go, too.
+void ItemsCostManager::RemoveBadgeOf(const Container& item) {
+    std::erase_if(badges_, [&](const BadgeRef& badge) {
+        const bool isOver = !badge->item || badge->item == &item;
+        if (isOver) {
+            badge->picture->RemoveFromParent();
+            badge->tap->StopTracking();
+            ActiveCostItems::Instance().Forget(*badge->tap);
+        }
+        return isOver;
+    });
+}
+
+// ---- the owner pauses and goes on ----
+
+void ItemsCostManager::Pause(const Cost& cost) {
+    for (const Weak<ItemTracker>& tracker : cost.itemTrackers)
+        if (tracker)
+            tracker->Pause();
+}
+
+void ItemsCostManager::StopOriginalTrackers() {
+    for (const auto& [name, cost] : costs_)
+        if (!IsFree(name))
+            Pause(cost);
+}
+
+void ItemsCostManager::ClearTrackers() {
+    for (const BadgeRef& badge : badges_)
+        badge->tap->StopTracking(true);
+}
+
+void ItemsCostManager::StartTrackers() {
+    for (const BadgeRef& badge : badges_)
+        if (!badge->isBusy && badge->tap->TrackedObject())
+            badge->tap->StartTracking();
+}
+
+void ItemsCostManager::RefreshItem(const std::string& itemName, ButtonClickTracker& badgeTracker) {
+    if (!IsFree(itemName))
+        return;
+    const Ref<DisplayObject> item = Weak<DisplayObject>(*badgeTracker.TrackedObject()).Lock();
+    badgeTracker.StopTracking();
+    for (const Weak<ItemTracker>& tracker : costs_[itemName].itemTrackers)
+        if (tracker)
+            tracker->Restart(item);
+}
+
+// ---- coins ----
+
+void ItemsCostManager::PayWithCoins(const BadgeRef& badge) {
+    if (!coinsCounter && GameUtils::instance())
+        if (DisplayObject* const found = GameUtils::instance()->FindObjectOfType("CoinsCounter"))
+            coinsCounter = static_cast<CoinsCounter&>(*found);
+
+    const std::uint32_t price = costs_[badge->itemName].price;
+    const bool isAffordable = Balance().Value() >= price;
+    const std::string result = isAffordable ? "success" : "not_enough_coins";
+    GameInfo::gloablGameInfo().ReportEventWithParam(storeName_ + "_buy_" + result, result);
+    if (!isAffordable) {
+        if (coinsCounter)
+            coinsCounter->ShowMoreCoinsDialog();
+        else if (GameUtils::instance())
+            GameUtils::instance()->ShowSpinsAndCoinsShop("coins");
+        return;
+    }
+
+    std::shared_ptr<Deposit> deposit;
+    if (coinsMethod_ == ConsumeMethod::ONE_USE)
+        deposit = std::make_shared<Deposit>(price);
+    else
+        Balance().Buy(price, *store_, badge->itemName);
+    TakeOff(*badge);
+    if (coinsCounter)
+        coinsCounter->ShowPayment(price);
+    Application::instance().animator().DelayCall(callbacks_.Bind([this, badge, deposit] {
+        if (deposit)
+            deposit->Spend();
+        if (consumesImmediately_)
+            Use(*badge);
+        deposit ? PutBack(*badge) : Release(*badge);
+    }),
+                                                 consumesImmediately_ ? USE_SECONDS : UNLOCK_SECONDS);
+}
+
+// ---- videos ----
+
+void ItemsCostManager::PayWithVideo(const BadgeRef& badge) {
+    GameInfo& gameInfo = GameInfo::Instance();
+    gameInfo.soundMngr().PlayClickSound();
+    if (!gameInfo.isMobileDevice())
+        return Reward(badge);
+    if (!gameInfo.gloablGameInfo().HasRewardedVideo())
+        return gameInfo.gloablGameInfo().LoadRewardedVideo();   // for the next tap
+
+    badge->tap->StopTracking(true);
+    badge->isBusy = true;
+    const auto isRewarded = std::make_shared<bool>(false);
+    const bool isForGood = videoMethod_ == ConsumeMethod::NEVER;
+    gameInfo.ReportRewardedVideoStart(storeName_);
+    gameInfo.ShowRewardedVideo(
+        [isRewarded, isForGood, store = store_, place = storeName_, name = badge->itemName,
+         reward = callbacks_.Bind([this, badge] { Reward(badge); })]() mutable {
+            *isRewarded = true;
+            GameInfo::Instance().ReportRewardedVideoCompletion(place);
+            if (isForGood) {   // even when the screen it was for has gone
+                store->Set(name, false);
+                store->FlushOrReport();
+            }
+            reward();
+        },
+        nullptr, callbacks_.Bind([isRewarded, badge] {
+            if (*isRewarded)
+                return;
+            badge->isBusy = false;
+            if (badge->tap->TrackedObject())
+                badge->tap->StartTracking();
+        }));
+}
+
+void ItemsCostManager::Reward(const BadgeRef& badge) {
+    TakeOff(*badge);
+    if (consumesImmediately_)
+        Use(*badge);
+    if (videoMethod_ == ConsumeMethod::ONE_USE)
+        return PutBack(*badge);
+    if (videoMethod_ == ConsumeMethod::NEVER) {
+        store_->Set(badge->itemName, false);
+        store_->FlushOrReport();
+    }
+    watchedItems_.insert(badge->itemName);
+    if (badge->item)
+        AnimationColllection::RollForthAndBack(*badge->item, badge->item->x(),
+                                               callbacks_.Bind([this, badge] { Release(*badge); }));
+}
+
+// ---- a paid item ----
+
+void ItemsCostManager::TakeOff(Badge& badge) {
+    badge.isBusy = true;
+    badge.tap->StopTracking(true);
+    badge.picture->RemoveFromParent();
+}
+
+void ItemsCostManager::PutBack(Badge& badge) {
+    badge.isBusy = false;
+    if (!badge.item || !badge.tap->TrackedObject())
+        return;
+    badge.item->AddChild(badge.picture);
+    badge.tap->StartTracking();
+}
+
+void ItemsCostManager::Use(const Badge& badge) {
+    const std::vector<Weak<ItemTracker>> trackers = costs_[badge.itemName].itemTrackers;
+    for (const Weak<ItemTracker>& tracker : trackers)
+        if (tracker)
+            tracker->Tap();
+}
+
+void ItemsCostManager::Release(const Badge& badge) {
+    badge.tap->StopTracking();
+    const std::vector<Weak<ItemTracker>> trackers = costs_[badge.itemName].itemTrackers;
+    for (const Weak<ItemTracker>& tracker : trackers)
+        if (tracker && badge.item)
+            tracker->Restart(badge.item.Lock());
+}
+
+}   // namespace Brastel

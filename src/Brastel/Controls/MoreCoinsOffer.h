@@ -1,0 +1,41 @@
+#pragma once
+
+#include "Brastel/Controls/CoinsTarget.h"
+#include "Platform/Core/Xml.h"
+
+#include <memory>
+
+namespace Brastel {
+
+class FeedbackDialog;
+
+/// What a child sees who wants more coins: the shop if there is one; else coins for a video; else that there is no
+/// video now.
+class MoreCoinsOffer {
+public:
+    explicit MoreCoinsOffer(CoinsTarget& coinsTarget);
+    ~MoreCoinsOffer();
+
+    void Show();     // ignored while it is open
+    void Forget();   // the scene has gone and took it along: nobody is told
+
+    Callback onShowed;   // each `onShowed` is followed by one `onClosed`
+    Callback onClosed;
+
+private:
+    bool ShowShop();
+    void ShowVideoOffer();
+    void ShowNoVideo();
+    void PlaceVideoOffer();
+    void PlaceNoVideo();
+    std::unique_ptr<FeedbackDialog> MakePopup(const XmlElement& xml);
+    void Closed();
+
+    CoinsTarget& coinsTarget_;
+    std::unique_ptr<FeedbackDialog> moreCoinsPopup_;   // made when it is first needed; its amount stays the same
+    std::unique_ptr<FeedbackDialog> noVideoPopup_;
+    bool isOpen_ = false;
+    CallbackScope open_;   // of the offer that is open now
+};
+
+}   // namespace Brastel
