@@ -5,7 +5,10 @@
 namespace Brastel {
 
 ParentsControl::ParentsControl(GlobalGameInfo& context, const XmlElement& xml, bool isIOS)
-    : context_(context), isChildrensMode_(isIOS && xml.HasChild("popup")), atlas_(xml.Text("spritesheet_path")) {}
+    : context_(context), isChildrensMode_(isIOS && xml.HasChild("popup")), atlas_(xml.Text("spritesheet_path")) {
+    if (const XmlElement question = xml.Child("popup"))
+        popup_ = std::make_unique<ParentControlPopup>(question);
+}
 
 bool ParentsControl::IsMoreAppsControlled() const {
     return isChildrensMode_ || (context_.isMobileDevice() && !context_.isAdsEnabled());

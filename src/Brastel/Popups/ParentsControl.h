@@ -1,8 +1,11 @@
 #pragma once
 
+#include "Brastel/Popups/ParentControlPopup.h"
 #include "Brastel/SceneInfra/Spritesheet/AtlasLoader.h"
 #include "Platform/Core/Xml.h"
 #include "Platform/Device/Timer.h"
+
+#include <memory>
 
 namespace Brastel {
 
@@ -23,6 +26,8 @@ public:
     void StartShow(const Rectangle& button, Callback onDone);
     void StopShow() { countdown_.Stop(); }   // it has let go
 
+    ParentControlPopup* Popup() const { return popup_.get(); }   // null: no question is configured
+
     void Load(Callback onComplete);
     void Unload() { atlas_.Unload(); }
 
@@ -30,6 +35,7 @@ private:
     GlobalGameInfo& context_;
     bool isChildrensMode_;
     AtlasLoader atlas_;
+    std::unique_ptr<ParentControlPopup> popup_;
     static constexpr double HOLD_MS = 3000;
     Callback onHeld_;
     Timer countdown_{HOLD_MS, 1, [this] { CallOnce(onHeld_); }};
