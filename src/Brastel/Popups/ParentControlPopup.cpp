@@ -60,20 +60,16 @@ ParentControlPopup::ParentControlPopup(const XmlElement& xml)
       dialog_(WithAnswers(xml), {.closesOnOutsideTap = false}) {}
 
 void ParentControlPopup::Show(Callback onCorrect, Callback onClose) {
-    if (isShown_)
+    if (dialog_.IsActive())
         return CallOnce(onClose);
-    isShown_ = true;
     onCorrect_ = std::move(onCorrect);
     onClose_ = std::move(onClose);
     tapsCount_ = 0;
 
-    const Ref<Container> sign = Create<Container>();   // leaves the stage with the scene that asked
-    GameInfo::gloablGameInfo().stage().AddChild(sign);
-    dialog_.Load(callbacks_.Bind([this, sign] {
-        const bool isSceneThere = sign->stage();
-        sign->RemoveFromParent();
-        isSceneThere ? Ask() : End();
-    }));
+    dialog_.ShowDialog({.onClose = [this] { End(); },
+                        .onSweptOff = [this] { End(); },
+                        .onPictures = [this] { Ask(); },
+                        .animatesPositions = true});
 }
 
 void ParentControlPopup::Ask() {
@@ -95,7 +91,6 @@ void ParentControlPopup::Ask() {
         numbers[NumberName(answer)] = answer == correct ? sum : Utils::RandomRange(10, 99, sum);
     }
     dialog_.Init(std::move(handlers), std::move(buttons), std::move(numbers));
-    dialog_.ShowDialog({.onClose = [this] { End(); }, .onSweptOff = [this] { End(); }, .animatesPositions = true});
 }
 
 void ParentControlPopup::AnswerTapped(DisplayObject& answer) {
@@ -105,18 +100,17 @@ void ParentControlPopup::AnswerTapped(DisplayObject& answer) {
     ++tapsCount_;
     if (isCorrect) {
         dialog_.StopEventsTracking();
-        Application::instance().animator().DelayCall(callbacks_.Bind([this] {
+        const Callback finish = callbacks_.Bind([this] {
             onClose_ = std::move(onCorrect_);   // this is how it ends now
             dialog_.CloseDialog();
-        }),
-                                                     PRAISE_SECONDS);
+        });
+        Application::instance().animator().DelayCall(finish, PRAISE_SECONDS);
     } else if (tapsCount_ == INCORRECT_ATTEMPTS) {
         dialog_.CloseDialog();
     }
 }
 
 void ParentControlPopup::End() {
-    isShown_ = false;
     onCorrect_ = nullptr;
     CallOnce(onClose_);
 }

@@ -34,7 +34,6 @@ private:
     std::string answerBackground_;
     std::string correctAnswer_;   // the name of its button
     int tapsCount_ = 0;
-    bool isShown_ = false;
     Callback onCorrect_;
     Callback onClose_;
     Dialog dialog_;

@@ -1,8 +1,6 @@
 #pragma once
 
-#include "Brastel/Names.h"
-#include "Platform/Core/Xml.h"
-#include "Platform/Display/DisplayObject.h"
+#include "Brastel/SceneInfra/Dialog.h"
 
 #include <functional>
 #include <string>
@@ -12,17 +10,28 @@ namespace Brastel {
 class Scene;
 
 /// The flags to choose a language from.
+///
+///     <language_dialog_positioner spritesheet_path="spritesheets/languages" mode="relative" align_pivots="true" … >
+///         <object name="choose_flag" … />      marks the language that is spoken now
+///         <object name="flag_en" … />          and so on, one for each language
+///     </language_dialog_positioner>
 class LanguageSelectionDialog {
 public:
-    /// Hears of the language that was tapped, when the popup has closed.
+    /// Hears of the language that was tapped, when the popup has closed. There is never an object.
     using OnClose = std::function<void(DisplayObject* object, const std::string& language)>;
 
-    LanguageSelectionDialog(const XmlElement& xml, Scene& scene) : xml_(xml), scene_(scene) {}
-    void ShowDialog(OnClose /*onClose*/) {}
+    LanguageSelectionDialog(const XmlElement& xml, Scene& scene);
+
+    void ShowDialog(OnClose onClose);   // ignored while it shows; a tap beside the flags closes it and calls nobody
 
 private:
-    XmlElement xml_;
+    void MarkCurrentLanguage();
+    void FlagTapped(const std::string& name);
+
     Scene& scene_;
+    Dialog dialog_;
+    Dialog::Handlers handlers_;
+    OnClose onClose_;
 };
 
 }   // namespace Brastel

@@ -64,7 +64,6 @@ TEST_F(ProgressBarTest, ShowsHowMuchIsDone) {
     std::vector<std::string> names = {"percent", "slash"};
     for (int digit = 0; digit < 10; ++digit)
         names.push_back("n_" + std::to_string(digit));
-    WriteAtlas("assets/global/numbers", names);
     XmlElement description = XmlElement::Parse("<atlas/>");
     for (const std::string& name : names)
         description.Append("picture")
