@@ -1,6 +1,6 @@
 // What the guide has to say: his bubble, and a picture for everything that he proposes, praises or gives.
-const { INK, PAPER, CANDY, path, circle, rect, stroke, ink, pic } = require('../../tools/contentkit/drawing/recipes');
-const { heart, star, coin } = require('../look/parts');
+const { PAPER, CANDY, path, rect, ink, pic } = require('../../tools/contentkit/drawing/recipes');
+const { heart, star, coin, wheel } = require('../look/parts');
 const { frog } = require('../look/figures');
 
 const named = entries => Object.assign({}, ...entries);
@@ -46,15 +46,4 @@ function heartInCells(x, y) { // a picture by numbers, nearly done
   const ROWS = ['.XX.XX.', 'XXXXXXX', 'XXXXXXX', '.XXXXX.', '..XXX..', '...X...'], cell = 20, left = x - 3.5 * cell, top = y - 3 * cell;
   const cells = ROWS.flatMap((row, r) => [...row].map((sign, c) => rect(left + c * cell + 1, top + r * cell + 1, cell - 2, cell - 2, 4, sign === 'X' ? r < 5 ? CANDY.cherry[0] : PAPER : '#FFE27A')));
   return ink(rect(left - 8, top - 8, 7 * cell + 16, 6 * cell + 16, 16, CANDY.grape[0]), { inner: 0 }) + cells.join('');
-}
-
-function wheel(x, y, size) { // of fortune
-  const r = size / 2 - 4, colours = ['#F2516C', '#FFC93C', '#3FA9F0', '#9B6FE0', '#5DC263', '#FF9640'];
-  const slice = (colour, i) => {
-    const at = turn => `${x + r * .84 * Math.sin(turn)} ${y - r * .84 * Math.cos(turn)}`, turn = i * Math.PI / 3;
-    return path(`M${x} ${y}L${at(turn)}A${r * .84} ${r * .84} 0 0 1 ${at(turn + Math.PI / 3)}Z`, colour);
-  };
-  return ink(circle(x, y, r, CANDY.sun[0]), { inner: 0 }) + colours.map(slice).join('') +
-    stroke(colours.map((_, i) => `M${x} ${y}L${x + r * .84 * Math.sin(i * Math.PI / 3)} ${y - r * .84 * Math.cos(i * Math.PI / 3)}`).join(''), INK, Math.max(size / 60, 1.5)) +
-    circle(x, y, r * .22, INK) + circle(x, y, r * .15, PAPER);
 }

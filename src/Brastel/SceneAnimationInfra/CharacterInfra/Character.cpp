@@ -84,11 +84,10 @@ void Character::ReadMessages(const XmlElement& xml) {
                                       : type == "reward" ? std::make_unique<RewardMessage>(message, bubble_)
                                                          : std::make_unique<FeedbackMessage>(message, bubble_));
     }
-    SetCostManager(costManager_);
+    SetCostManager(nullptr);
 }
 
 void Character::SetCostManager(const ItemsCostManager* manager) {
-    costManager_ = manager;
     openedTasks_.clear();
     const Messages& tasks = messages_["task"];
     for (int task = 0; task < int(tasks.size()); ++task)
@@ -246,18 +245,18 @@ MessageBase* Character::RandomizeMessage(const std::string& type) {
     constexpr double TAPS_REST_FOR_FEEDBACK = 0.1;   // seconds
     constexpr double TAPS_REST = 1;
 
-    tap_.StopTracking(true);
+    RemoveEventsListners();
     ForgetMessage();
     const Messages& messages = messages_[type];
     if (type == "task")
         currentMassage_ = RandomizeTask();
     else if (!messages.empty())
         currentMassage_ = messages[std::size_t(Utils::RandomRange(0, int(messages.size()) - 1))].get();
-    animator().DelayCall(callbacks_.Bind([this] {
+    const Callback listen = callbacks_.Bind([this] {
         if (fsmState_)   // another scene may have begun
             AddEventsListners();
-    }),
-                         type == "feedback" ? TAPS_REST_FOR_FEEDBACK : TAPS_REST);
+    });
+    animator().DelayCall(listen, type == "feedback" ? TAPS_REST_FOR_FEEDBACK : TAPS_REST);
     return currentMassage_;
 }
 
@@ -359,19 +358,18 @@ bool Character::PlaySoundSequence(const std::vector<std::string>& names, const s
         return false;
     }
     sequence_ = {true, names, delays, std::move(onComplete)};
-    tap_.StopTracking(true);
+    RemoveEventsListners();
     fsm_->Disable(false);
 
     std::vector<double> waits = delays;
     waits.resize(std::max<std::size_t>(waits.size(), 1));
     waits.front() += WAIT_BEFORE_FIRST_LINE;
-    const double firstWait = waits.front();
-    utils->PlaySounds(names, waits, callbacks_.Bind([this] { FinishSequence(); }), CHARACTER_SOUND_CHANNEL_NAME);
-    animator().DelayCall(callbacks_.Bind([this] {
+    const Callback talk = callbacks_.Bind([this] {
         if (sequence_.isRunning)   // with the sound off it has ended already
             PlayAnimation(TALKING);
-    }),
-                         firstWait);
+    });
+    utils->PlaySounds(names, waits, callbacks_.Bind([this] { FinishSequence(); }), CHARACTER_SOUND_CHANNEL_NAME);
+    animator().DelayCall(talk, waits.front());
     return true;
 }
 

@@ -117,7 +117,6 @@ private:
     std::vector<int> openedTasks_;
     int currentTask_ = -1;
     int tasksCount_ = 0;   // offered so far
-    const ItemsCostManager* costManager_ = nullptr;
 
     /// What he is saying, to say it again after a time in the background.
     struct Speech {

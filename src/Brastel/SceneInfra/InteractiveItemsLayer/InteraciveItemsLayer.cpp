@@ -23,21 +23,19 @@ InteraciveItemsLayer::InteraciveItemsLayer(const XmlElement& xml)
 void InteraciveItemsLayer::Show(Container* parent, TextureAtlas* atlas) {
     if (atlas)
         SetAtlas(atlas);
-    dialog_.Load(callbacks_.Bind([this, parent = parent ? Weak<Container>(*parent) : nullptr, isOnStage = !parent] {
-        if (!dialog_.Atlas() || (!isOnStage && !parent))
-            return;
-        Dialog::Objects images;
+    const auto placeItems = [this] {
         for (const auto& [name, item] : items_)
-            if (const Ref<Image> image = item->CreateImage(*dialog_.Atlas()))
-                images[name] = image;
-        dialog_.Init({}, std::move(images), {}, [this](DisplayObject& object) { ItemClicked(object); });
-        dialog_.ShowDialog({.onLoaded =
-                                [this] {
-                                    for (const auto& [name, item] : items_)
-                                        item->Place();
-                                },
-                            .parent = parent.get()});
-    }));
+            item->Place();
+    };
+    dialog_.ShowDialog({.onPictures = [this] { CreateImages(); }, .onLoaded = placeItems, .parent = parent});
+}
+
+void InteraciveItemsLayer::CreateImages() {
+    Dialog::Objects images;
+    for (const auto& [name, item] : items_)
+        if (const Ref<Image> image = dialog_.Atlas() ? item->CreateImage(*dialog_.Atlas()) : nullptr)
+            images[name] = image;
+    dialog_.Init({}, std::move(images), {}, [this](DisplayObject& object) { ItemClicked(object); });
 }
 
 void InteraciveItemsLayer::ItemClicked(DisplayObject& object) {

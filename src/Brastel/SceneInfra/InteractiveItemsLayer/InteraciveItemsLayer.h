@@ -29,13 +29,13 @@ public:
     void SetObjectClickCallback(Callback call) { onObjectClick_ = std::move(call); }
 
 private:
+    void CreateImages();
     void ItemClicked(DisplayObject& object);
 
     std::map<std::string, Interaction> interactions_;
     std::map<std::string, std::unique_ptr<InteractiveItem>> items_;
     Callback onObjectClick_;
     Dialog dialog_;
-    CallbackScope callbacks_;
 };
 
 }   // namespace Brastel

@@ -35,14 +35,14 @@ void ObjectOrginizationLayer::SetAtlas(TextureAtlas* atlas) {
 void ObjectOrginizationLayer::Show(Container& parent) {
     objects_.Init({}, {}, {}, [this](DisplayObject& object) { ButtonClicked(object); });
     places_.ShowDialog({.parent = &parent});
-    objects_.ShowDialog({.onLoaded =
-                             [this] {
-                                 AssetsPositionerInfo& layout = objects_.DialogPositioner();
-                                 for (const std::string& name : layout.OrderedPositionNames())
-                                     if (const Ref<DisplayObject> object = layout.GetObjectAtPosition(name))
-                                         object->SetPosition(PlaceOf(*object));
-                             },
-                         .parent = &parent});
+    objects_.ShowDialog({.onLoaded = [this] { TidyUp(); }, .parent = &parent});
+}
+
+void ObjectOrginizationLayer::TidyUp() {
+    AssetsPositionerInfo& layout = objects_.DialogPositioner();
+    for (const std::string& name : layout.OrderedPositionNames())
+        if (const Ref<DisplayObject> object = layout.GetObjectAtPosition(name))
+            object->SetPosition(PlaceOf(*object));
 }
 
 Point ObjectOrginizationLayer::SpotOf(const DisplayObject& object) const {
@@ -88,11 +88,11 @@ void ObjectOrginizationLayer::DropItems(int count) {
     names.resize(std::min<std::size_t>(names.size(), std::size_t(std::max(count, 0))));
     double delay = FIRST_SECONDS;
     for (const std::string& name : names) {
-        animator().DelayCall(callbacks_.Bind([this, name] {
+        const Callback drop = callbacks_.Bind([this, name] {
             if (const Ref<DisplayObject> object = objects_.DialogPositioner().GetObjectAtPosition(name))
                 ButtonClicked(*object);
-        }),
-                             delay);
+        });
+        animator().DelayCall(drop, delay);
         delay += SECONDS_BETWEEN;
     }
 }

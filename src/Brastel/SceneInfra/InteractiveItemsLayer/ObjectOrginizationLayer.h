@@ -26,6 +26,7 @@ public:
     void SetObjectClickCallback(Callback call) { onObjectClick_ = std::move(call); }   // something was put away
 
 private:
+    void TidyUp();
     void ButtonClicked(DisplayObject& object);
     Point SpotOf(const DisplayObject& object) const;    // where it lies when it lies about
     Point PlaceOf(const DisplayObject& object) const;   // where it belongs
