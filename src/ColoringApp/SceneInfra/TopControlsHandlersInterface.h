@@ -1,22 +1,20 @@
 #pragma once
 
 #include "Brastel/Names.h"
+#include "Platform/Display/DisplayObject.h"
 
 #include <cstdint>
 
-namespace Platform {
-class DisplayObject;
-}
-
 namespace ColoringApp {
 
-/// What the tool bar asks of the canvas. `playSound`: the child has tapped the control; false: nobody did, the bar or
-/// the canvas calls it itself.
+/// What the tool bar asks of the scene that has the canvas.
+///
+/// `playSound`: a child tapped the button; false when the bar itself, or the scene, calls.
 class TopControlsHandlersInterface {
 public:
     virtual ~TopControlsHandlersInterface() = default;
 
-    virtual void LoadPreviousHandler(bool playSound) = 0;   // home
+    virtual void LoadPreviousHandler(bool playSound) = 0;
     virtual void ResetButtonHandler(bool playSound) = 0;
     virtual void SaveButtonHandler(bool playSound) = 0;
     virtual void CenterButtonHandler(bool playSound) = 0;
@@ -28,10 +26,13 @@ public:
     virtual void MagicButtonHandler(bool playSound) = 0;
     virtual void ShareButtonHandler(bool playSound) = 0;
 
-    /// An item leaves a tray …
+    /// A sticker leaves its tray …
     virtual void DecorationItemStartSelection() = 0;
-    /// … and was dropped, or only tapped. Returns flags of DecorationSelector.
+    /// … and was dropped, or only tapped. Returns what the tray is to do: 0 or flags of DecorationSelector.
     virtual std::uint32_t DecorationItemSelected(DisplayObject& item, bool fromClick = false) = 0;
+
+    /// Another brush size was chosen, see TopControls::paintSize.
+    virtual void UpdatePencilSize() = 0;
 };
 
 }   // namespace ColoringApp

@@ -26,7 +26,6 @@ public:
 
     std::string name() const override;                  // the task that the guide hears of: "coloring", "free_drawing"
     const AssetDimensions& DrawingSpriteDims() const;   // where the sheet lies, in stage pixels
-    void UpdatePencilSize();                            // the child has chosen another brush
 
     // ---- the tool bar ----
     void LoadPreviousHandler(bool playSound) override;
@@ -42,6 +41,7 @@ public:
     void ShareButtonHandler(bool playSound) override;
     void DecorationItemStartSelection() override;
     std::uint32_t DecorationItemSelected(DisplayObject& item, bool fromClick = false) override;
+    void UpdatePencilSize() override;
 
 protected:
     std::string CurrentSceneName() const override { return "ColoringScene"; }
