@@ -132,7 +132,7 @@ void FloodFillNoStopColor::InitIfNeeded(const Bitmap& lineArt) {
 
 bool FloodFillNoStopColor::Pass::Run(const Request& request, Color pixelColor, Bitmap& overlay) {
     FindArea(request, pixelColor);
-    if (request.isTinting())
+    if (!request.erase)
         for (int y = std::max(top_ - 1, 0); y <= std::min(bottom_ + 1, height_ - 1); ++y)
             FindOutlines(request, y);
 
@@ -172,12 +172,11 @@ PixelRow FloodFillNoStopColor::Pass::Paintable(const Request& request, Color pix
     if (isCompared_[y])
         return row;
     isCompared_[y] = true;
-    row.SetWhereEqual(RowOf(request.workingBitmap, y), pixelColor);
+    for (int word = 0; word < row.wordCount(); ++word)
+        row[word] = row.WhereEqual(RowOf(request.workingBitmap, y), pixelColor, word);
     if (request.stopOnOutlineBorders) {
-        const PixelRow open = tinted_[0];   // not in use yet
-        open.SetWhereEqual(RowOf(request.lineArt, y), OPEN);
         for (int word = 0; word < row.wordCount(); ++word)
-            row[word] &= open[word];
+            row[word] &= row.WhereEqual(RowOf(request.lineArt, y), OPEN, word);
     }
     return row;
 }
@@ -206,9 +205,9 @@ PixelRow::Word FloodFillNoStopColor::Pass::Reached(const Request& request, int y
 
 void FloodFillNoStopColor::Pass::FindOutlines(const Request& request, int y) {
     const PixelRow outlines = outlines_[y];
-    outlines.SetWhereEqual(RowOf(request.lineArt, y), OPEN);
     for (int word = 0; word < outlines.wordCount(); ++word)
-        outlines[word] = Reached(request, y, word) & ~outlines[word];
+        if (const PixelRow::Word reached = Reached(request, y, word))
+            outlines[word] = reached & ~outlines.WhereEqual(RowOf(request.lineArt, y), OPEN, word);
 }
 
 bool FloodFillNoStopColor::Pass::HasMetNewColor(const Request& request, int y) {
@@ -237,9 +236,13 @@ void FloodFillNoStopColor::Pass::PaintArea(const Request& request, int y, Bitmap
                 painted[x] = request.ColorAt(x, y);
         else
             std::fill(painted + first, painted + end, request.fillColor);
-        for (int x = first; x < end; ++x)
-            colors[x] = lineArt[x] == OPEN ? request.fillColor : lineArt[x];
+        std::fill(colors + first, colors + end, request.fillColor);
     });
+    for (int word = 0; word < area_[y].wordCount(); ++word)
+        for (PixelRow::Word outlines = area_[y][word] & outlines_[y][word]; outlines; outlines &= outlines - 1) {
+            const int x = word * PixelRow::WORD_BITS + std::countr_zero(outlines);
+            colors[x] = lineArt[x];
+        }
 }
 
 /// Together with all pixels around them, so that the soft edge of a line has no gaps.

@@ -28,17 +28,6 @@ Word Pack(const std::uint8_t* flags) {
 
 }   // namespace
 
-Word PixelRow::PixelsInside(int word) const {
-    return Mask(word, 0, width_);
-}
-
-Word PixelRow::Widened(int word) const {
-    const Word before = word > 0 ? words_[word - 1] >> (WORD_BITS - 1) : 0;
-    const Word after = word + 1 < wordCount() ? words_[word + 1] << (WORD_BITS - 1) : 0;
-    const Word here = words_[word];
-    return (here | here << 1 | here >> 1 | before | after) & PixelsInside(word);
-}
-
 void PixelRow::Set(int first, int end) const {
     for (int word = first / WORD_BITS; word * WORD_BITS < end; ++word)
         words_[word] |= Mask(word, first, end);
@@ -49,20 +38,20 @@ void PixelRow::Clear(int first, int end) const {
         words_[word] &= ~Mask(word, first, end);
 }
 
-void PixelRow::SetWhereEqual(const Color* pixels, Color color) const {
-    for (int word = 0; word < wordCount(); ++word, pixels += WORD_BITS) {
-        std::uint8_t flags[WORD_BITS] = {};
-        if ((word + 1) * WORD_BITS <= width_) {
-            for (int i = 0; i < WORD_BITS; ++i)   // of a known length: the compiler makes vectors of it
-                flags[i] = pixels[i] == color;
-        } else {
-            for (int i = 0; i < width_ % WORD_BITS; ++i)
-                flags[i] = pixels[i] == color;
-        }
-        words_[word] = 0;
-        for (int i = 0; i < WORD_BITS; i += 8)
-            words_[word] |= Pack(flags + i) << i;
+PixelRow::Word PixelRow::WhereEqual(const Color* pixels, Color color, int word) const {
+    std::uint8_t flags[WORD_BITS] = {};
+    const Color* first = pixels + word * WORD_BITS;
+    if ((word + 1) * WORD_BITS <= width_) {
+        for (int i = 0; i < WORD_BITS; ++i)   // of a known length: the compiler makes vectors of it
+            flags[i] = first[i] == color;
+    } else {
+        for (int i = 0; i < width_ % WORD_BITS; ++i)
+            flags[i] = first[i] == color;
     }
+    Word equal = 0;
+    for (int i = 0; i < WORD_BITS; i += 8)
+        equal |= Pack(flags + i) << i;
+    return equal;
 }
 
 int PixelRow::Find(int from, int end, Word inversion) const {

@@ -22,12 +22,20 @@ public:
     int wordCount() const { return WordCount(width_); }
     Word& operator[](int word) const { return words_[word]; }
     /// A word of this row in which the neighbours left and right of every set pixel are set too.
-    Word Widened(int word) const;
+    Word Widened(int word) const {
+        const bool isLast = word + 1 == wordCount();
+        const Word here = words_[word];
+        const Word before = word > 0 ? words_[word - 1] >> (WORD_BITS - 1) : 0;
+        const Word after = isLast ? 0 : words_[word + 1] << (WORD_BITS - 1);
+        const Word inside = isLast ? ~Word(0) >> (wordCount() * WORD_BITS - width_) : ~Word(0);
+        return (here | here << 1 | here >> 1 | before | after) & inside;
+    }
 
     bool Has(int x) const { return words_[x / WORD_BITS] >> (x % WORD_BITS) & 1; }
     void Set(int first, int end) const;
     void Clear(int first, int end) const;
-    void SetWhereEqual(const Color* pixels, Color color) const;   // all others are cleared
+    /// Which of the 64 pixels of that word have the colour; `pixels` are those of the whole row.
+    Word WhereEqual(const Color* pixels, Color color, int word) const;
 
     int FindSet(int from, int end) const { return Find(from, end, 0); }   // or `end`
     int FindClear(int from, int end) const { return Find(from, end, ~Word(0)); }
@@ -45,7 +53,6 @@ public:
 
 private:
     int Find(int from, int end, Word inversion) const;
-    Word PixelsInside(int word) const;
 
     Word* words_;
     int width_;
@@ -54,7 +61,7 @@ private:
 /// The same for a whole picture.
 ///
 ///     PixelRows red(width, height);
-///     red[y].SetWhereEqual(pixelsOfTheRow, 0xFFFF0000);
+///     red[y].Set(20, 30);     // ten pixels
 ///     red[y].ForEachRun([](int first, int end) { … });
 class PixelRows {
 public:
