@@ -3,6 +3,7 @@
 #include "Brastel/Scenes/StartScene.h"
 #include "ColoringApp/Game/ColoringSceneIndex.h"
 #include "ColoringApp/SceneInfra/ColoringGlobalVariables.h"
+#include "ColoringApp/Scenes/ColoringPicturesSelectionScene.h"
 
 #include <algorithm>
 #include <iostream>
@@ -28,6 +29,7 @@ std::unique_ptr<Scene> Make(std::uint32_t id, const XmlElement& xml, ColoringGam
 
 const SceneRow SCENES[] = {
     {Index::START_SCENE_INDEX, "start_setting_scene", true, Make<StartScene>},
+    {Index::IMAGE_SELECTION_SCENE_INDEX, "image_selection_scene", true, Make<ColoringPicturesSelectionScene>},
 };
 
 }   // namespace
