@@ -26,7 +26,7 @@ const STARS = [{ x: 130, y: 160, size: 142, turn: -12 }, { x: 308, y: 140, size:
 const clapper = drawn('clapper-board', .62, { tint: { '#433b6b': '#6E45B2', '#321b41': '#6E45B2', '#533566': '#A071E6' } });
 const RESULT = {
   board: { svg: board(8, 8, 600, 500, { r: 56 }) + STARS.map(({ x, y, size, turn }) => star(x, y, size, false, { turn })).join(''), w: 616, h: 534 },
-  ...named(STARS.map(({ size, turn }, i) => ({ ['star_' + (i + 1)]: { svg: star(size * .6, size * .6, size, true, { turn }), w: size * 1.2, h: size * 1.2 } }))),
+  ...named(STARS.map(({ size, turn }, i) => ({ ['star_' + (i + 1)]: { svg: star(size * .65, size * .65, size, true, { turn }), w: size * 1.3, h: size * 1.3 } }))),
   guide: onTop({ left: 'up', right: 'up' }),
   coin: { svg: coin(58, 58, 112) + word('+', 152, 86, 84, { fill: '#FFCB3D' }), w: 184, h: 116 },
   again: { svg: button(2, 2, 160, 140, 'mango', signed('again')), w: 166, h: 152 },

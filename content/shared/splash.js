@@ -34,9 +34,9 @@ exports.BUILT_IN = {
     svg: name('Quillamore', 360, 108, 112) + windowOn(30, 176, 660, 430, 70, land) + friend('bear', 130, 560, .98, { left: 'up', right: 'down' }) + friend('rabbit-face', 590, 560, .98, { left: 'down', right: 'up' }) +
       bucket(236, 600, 92, CANDY.sky[0]) + bucket(490, 600, 92, CANDY.cherry[0]) + guide(360, 612, 1.42, { left: 'up', right: 'up' }), w: 720, h: 640,
   },
-  splash_loading: { svg: paintedLine + ink(group('rotate(225)', pencil('#F2516C', 92, 30)), { x: 452, y: -18, line: 4.5, inner: 2 }), x: 30, y: -46, w: 456, h: 138 },
-  splash_dot_blue: { svg: ink(circle(17, 16, 11, CANDY.sky[0]), { line: 4, inner: 0 }), w: 34, h: 34 },
-  splash_dot_orange: { svg: ink(circle(17, 16, 11, CANDY.mango[0]), { line: 4, inner: 0 }), w: 34, h: 34 },
+  splash_loading: { svg: paintedLine + ink(group('rotate(225)', pencil('#F2516C', 92, 30)), { x: 452, y: -18, line: 4.5, inner: 2 }), x: 30, y: -46, w: 456, h: 156 },
+  splash_dot_blue: { svg: ink(circle(20, 20, 14, CANDY.sky[0]), { line: 4, inner: 0 }), w: 40, h: 40 },
+  splash_dot_orange: { svg: ink(circle(20, 20, 15, CANDY.mango[0]), { line: 4, inner: 0 }), w: 40, h: 40 },
 };
 
 // ---------- the other developers' ----------

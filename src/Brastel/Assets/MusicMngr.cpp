@@ -15,7 +15,9 @@ MusicMngr::MusicMngr(SoundMngr& soundMngr, Assets& assets, AppSetting& setting)
       assets_(assets),
       setting_(setting),
       music_{{soundMngr.backgroundMusic(), nullptr}},
-      fade_(Application::STEP_SECONDS * 1000, Timer::ENDLESS, [this] { Fade(); }) {}
+      fade_(Application::STEP_SECONDS * 1000, Timer::ENDLESS, [this] { Fade(); }) {
+    setting_.SetOnMusicVolumeChanged(callbacks_.Bind([this] { RefreshVolume(); }));
+}
 
 void MusicMngr::Play() {
     double ducking = 1;

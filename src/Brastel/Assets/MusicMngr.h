@@ -10,7 +10,8 @@ namespace Brastel {
 
 /// The music behind everything: a stack of endless tunes, each one softer for every tune above it.
 ///
-/// A game that wants quiet remembers `CurrentVolume`, lowers it with `ChangeVolume`, and restores it afterwards.
+/// It follows the settings' volume by itself. A game that wants quiet remembers `CurrentVolume`, lowers it with
+/// `ChangeVolume`, and restores it afterwards.
 class MusicMngr {
 public:
     static constexpr double DUCKING = 0.45;
@@ -48,6 +49,7 @@ private:
     double fadeMs_ = 0;
     double fadeStartMs_ = 0;
     Timer fade_;   // a scene that leaves with its music empties the animator right then
+    CallbackScope callbacks_;
 };
 
 }   // namespace Brastel

@@ -42,6 +42,8 @@ GameBase::GameBase(const XmlElement& dataXml, std::uint32_t numScenes, GameInfo&
 }
 
 GameBase::~GameBase() {
+    gameInfo_.gameStage()
+        .RemoveChildren();   // an open popup gives back what it holds while there is somebody to take it
     CurrentGame = nullptr;
 }
 

@@ -10,6 +10,16 @@
 
 namespace Brastel {
 
+namespace {
+
+XmlElement Required(const XmlElement& data, const char* name) {
+    if (const XmlElement child = data.Child(name))
+        return child;
+    throw std::invalid_argument("No <" + std::string(name) + "> in " + data.Path());
+}
+
+}   // namespace
+
 GameInfo* GameInfo::instance_ = nullptr;
 GlobalGameInfo* GameInfo::global_ = nullptr;
 
@@ -28,11 +38,12 @@ GameInfo::GameInfo(std::uint32_t appId, std::vector<std::uint32_t> appWeights, c
     isWelcomeAdEnabled_ = data.Flag("is_welcome_ad_enabled");
 
     assets_ = std::make_unique<Assets>(data.Text("language_path"), data.Text("global_path"));
-    languages_ = std::make_unique<AppLanguages>(data.Child("languages"), *assets_, data.Text("languages_base_path"));
+    languages_ =
+        std::make_unique<AppLanguages>(Required(data, "languages"), *assets_, data.Text("languages_base_path"));
     setting_ = std::make_unique<AppSetting>(*languages_);
-    soundMngr_ = std::make_unique<SoundMngr>(data.Child("global_sounds"), *setting_, *assets_);
+    soundMngr_ = std::make_unique<SoundMngr>(Required(data, "global_sounds"), *setting_, *assets_);
     musicMngr_ = std::make_unique<MusicMngr>(*soundMngr_, *assets_, *setting_);
-    appOperatingSystem_ = std::make_unique<AppOperatingSystems>(data.Child("os_info"));
+    appOperatingSystem_ = std::make_unique<AppOperatingSystems>(Required(data, "os_info"));
     isFamilyModeEnabled_ = !isIOS() && input.isFamilyModeEnabled;
     analyticsWrapper_ = std::make_unique<FirebaseWrapper>(*appOperatingSystem_);
     remoteConfig_ =

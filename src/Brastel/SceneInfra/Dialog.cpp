@@ -81,7 +81,10 @@ Dialog::~Dialog() {
 
 void Dialog::Init(Handlers handlers, Objects objects, Numbers numbers, ClickHandler defaultHandler,
                   const Names& names) {
-    positioner_->RemoveStageObjects(true);
+    if (isActive_)
+        positioner_->RemoveStageObjects(true);
+    else
+        positioner_->RemoveObjectsFromParent(true);   // left over from a show that went with its scene
     if (handlers.empty() && defaultHandler)
         for (const std::string& name : names.empty() ? positioner_->OrderedPositionNames() : names)
             handlers[name] = defaultHandler;
@@ -95,7 +98,7 @@ void Dialog::Init(Handlers handlers, Objects objects, Numbers numbers, ClickHand
 
 void Dialog::Load(Callback onLoaded) {
     positioner_->LoadObjects(loading_.Bind([this, onLoaded = std::move(onLoaded)]() mutable {
-        if (!ownAtlas_ || Atlas())
+        if (!ownAtlas_ || givenAtlas_)
             return CallOnce(onLoaded);
         ownAtlas_->Load(loading_.Bind([onLoaded = std::move(onLoaded)](bool) mutable { CallOnce(onLoaded); }));
     }));
@@ -302,7 +305,11 @@ void Dialog::AddPrice(const std::string& name, const Ref<DisplayObject>& object,
         Parent().ReplaceChild(*object, button);
         object->SetPosition({0, 0});
         button->AddChild(object);
+        button->SetVisible(object->visible());
+        object->SetVisible(true);
         position.SetImage(button);
+        button->SetPivotX(0);   // the object has the pivot of the place already
+        button->SetPivotY(0);
         tap.StopTracking();
         tap.StartTracking(button);
     }

@@ -67,15 +67,16 @@ TEST_F(MusicMngrTest, ATuneFadesWhateverHappensToItsScene) {
 
 TEST_F(MusicMngrTest, AGameLowersItAndRestoresIt) {
     EXPECT_EQ(music_.CurrentVolume(), 0) << "silent";
-    music_.RefreshVolume();   // the family moves the slider meanwhile
+    setting().SetMusicVolumeScale(0.6);   // the family moves the slider meanwhile
     music_.Play();
     EXPECT_THAT(Heard(), ElementsAre(80));
 
     const double before = music_.CurrentVolume();
     music_.ChangeVolume(0.25);
     EXPECT_THAT(Heard(), ElementsAre(25));
-    music_.RefreshVolume(0.3);
-    EXPECT_THAT(Heard(), ElementsAre(13)) << "half of what the settings said";
+    setting().SetMusicVolumeScale(0.3);
+    EXPECT_THAT(Heard(), ElementsAre(13)) << "half as loud as before";
+    setting().SetMusicVolumeScale(0.6);
     music_.ChangeVolume(before);
     EXPECT_THAT(Heard(), ElementsAre(80));
 }

@@ -87,6 +87,18 @@ TEST_F(DialogTest, EveryWayOutIsTakenOnceAndLeavesNothingBehind) {
     }
 }
 
+TEST_F(DialogTest, TwoPopupsShareAnAtlasUntilBothAreGone) {
+    Dialog first(Gift());
+    Dialog second(Gift());
+    Show(first);
+    second.ShowDialog();
+    EXPECT_EQ(NamesOnStage().back(), "ok") << "with everything loaded it is there at once";
+    first.CloseDialog();
+    EXPECT_TRUE(second.GetTexture("ok"));
+    second.CloseDialog();
+    EXPECT_FALSE(second.Atlas());
+}
+
 TEST_F(DialogTest, ADarkScreenWithNothingOnItDoesNotStay) {
     Dialog popup(XmlElement::Parse(R"(<gift><object name="exit" width="100" height="100"/></gift>)"),
                  {.closesOnOutsideTap = false});
