@@ -1,5 +1,41 @@
 #include "PlayableApp.h"
 
-std::unique_ptr<PlayableApp> StartApp(Platform::Application& application) {
-    return StartTestStage(application);   // until there is a first scene
+#include "Brastel/GameInterface/GameBase.h"
+#include "Brastel/GameInterface/TumbiMain.h"
+#include "Brastel/IconsControls/IconBaseControl.h"
+#include "Brastel/SceneInterface/Scene.h"
+#include "VMain.h"
+
+using namespace Brastel;
+
+namespace {
+
+class Quillamore : public PlayableApp {
+public:
+    explicit Quillamore(Application& application)
+        : start_(application, [](Application& app) { return std::make_unique<VMain>(app); }) {}
+
+    std::string sceneName() const override {
+        const Scene* scene = currentScene();
+        return scene ? scene->name() : "";
+    }
+    std::optional<Platform::Rectangle> PlaceOf(const std::string& name) const override {
+        const Scene* scene = currentScene();
+        IconBaseControl* control = scene ? scene->GetControl(name) : nullptr;
+        return control ? control->Place() : std::nullopt;
+    }
+
+private:
+    static const Scene* currentScene() {
+        const GameBase* game = GameBase::CurrentGame;
+        return game && !game->isSwitchPending() ? game->CurrentScene() : nullptr;
+    }
+
+    TumbiMain start_;
+};
+
+}   // namespace
+
+std::unique_ptr<PlayableApp> StartApp(Application& application) {
+    return std::make_unique<Quillamore>(application);
 }

@@ -17,13 +17,13 @@ const label = (x, y, w, h) => faint(.2, rect(x + 1, y + 7, w, h, h / 2, INK)) + 
 const COUNTERS = {
   coins_counter: { svg: label(42, 13, 140, 45) + coin(40, 37, 72), w: 190, h: 76 },
   circular_coins_counter: { svg: coin(50, 42, 82) + label(6, 63, 88, 35), w: 100, h: 108 },
-  coin: { svg: coin(30, 30, 58), w: 60, h: 60 },
+  coin: { svg: coin(55, 55, 106), w: 110, h: 110 }, // flies in its own size on any screen, and shrinks to a third
 };
 
 // ---------- prices, as wide as the badge on a card; the number fills the right two thirds ----------
 const clapper = (x, y, size) => pic('clapper-board', x, y, size, { line: 4, inner: 2, tint: { '#433b6b': '#6E45B2', '#321b41': '#6E45B2', '#533566': '#A071E6' } });
 const PRICES = {
-  buy_coins: { svg: label(12, 8, 176, 58) + coin(40, 37, 68), w: 200, h: 80 },
+  buy_coins: { svg: label(12, 8, 184, 58) + coin(40, 37, 68), w: 200, h: 80 },
   watch_video: { svg: button(6, 2, 188, 74, 'sky', () => '', { r: 30 }) + clapper(58, 36, 56) + group('translate(112 10) scale(.5)', signed('play')(50, 50, 100)), w: 200, h: 84 },
 };
 

@@ -41,4 +41,18 @@ private:
     }
 };
 
+/// Shows a video, and leaves it to the test how it ends.
+struct FakeVideo : FakeAds {
+    bool ShowRewardedVideo(Callback onReward, Callback, Callback onClose) override {
+        reward = std::move(onReward);
+        close = std::move(onClose);
+        return true;
+    }
+    bool LoadRewardedVideo() override {
+        asked.push_back("load");
+        return areReady;
+    }
+    Callback reward, close;
+};
+
 }   // namespace Brastel

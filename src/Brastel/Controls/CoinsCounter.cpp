@@ -41,6 +41,8 @@ Animator& animator() {
 
 // ---- what it looks like ----
 
+CoinsCounter::CoinsCounter(const std::string& id) : CoinsCounter(id, Look()) {}
+
 CoinsCounter::CoinsCounter(const std::string& id, Look look)
     : look_(std::move(look)), state_(CoinsCounterState::Instance(id)) {
     ShowBackground();
@@ -76,9 +78,7 @@ void CoinsCounter::RefreshValue(bool rebuild) {
     state_.Refresh();
     if (!number_)
         ShowBackground();
-    if (rebuild)
-        ShowNumber(false, true);
-    ShowNumber(true);
+    ShowNumber(true, rebuild);
 }
 
 std::uint32_t CoinsCounter::Increase(std::uint32_t count, bool redraw) {

@@ -46,6 +46,7 @@ public:
         std::uint32_t increaseBy = 1;   // what each coin is worth
     };
 
+    explicit CoinsCounter(const std::string& id);
     CoinsCounter(const std::string& id, Look look);
     static inline Weak<CoinsCounter> instance;   // the one that came to the screen last
 

@@ -88,10 +88,11 @@ void ButtonClickTracker::InvokeButtonClickHandler() {
         throw std::logic_error("No object to Track!!!");
     const ClickHandler call = onButtonClick_;
     const std::shared_ptr<bool> isInProgress = isClickHandlerInProgress_;
-    struct Progress {
+    const struct Progress {
         bool& flag;
-        ~Progress() { flag = false; }
-    } progress{* isInProgress = true};
+        ~Progress() { flag = false; }   // also when the handler fails
+    } progress{*isInProgress};
+    *isInProgress = true;
     call(*tapped, *this);
 }
 

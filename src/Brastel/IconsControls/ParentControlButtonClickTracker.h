@@ -18,13 +18,13 @@ public:
     void StopTracking(bool keepObject = false) override;
 
 private:
+    void StartHold(const DisplayObject& button);
+    void StopHold();
+
     ParentsControl* gate_;
     bool isHeld_ = false;
     LongTouchTracker press_{[this](DisplayObject& button) { StartHold(button); },
                             [this](DisplayObject&) { StopHold(); }};
-
-    void StartHold(const DisplayObject& button);
-    void StopHold();
     CallbackScope callbacks_;
 };
 

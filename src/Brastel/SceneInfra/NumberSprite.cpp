@@ -46,10 +46,8 @@ void NumberSprite::DrawStrip() {
 }
 
 void NumberSprite::UpdateSprite(const std::string& value, bool animate, bool rebuild) {
-    if (rebuild) {
-        RemoveChildren();
-        DrawStrip();
-    }
+    if (rebuild)
+        Rebuild();
     value_ = value;
     rolls_->Purge();
     for (int position = 0; position < int(value.size()); ++position) {
@@ -76,7 +74,9 @@ DisplayObject& NumberSprite::DigitAt(int position) {
 }
 
 void NumberSprite::Rebuild() {
-    UpdateSprite(std::string(value_), false, true);
+    RemoveChildren();
+    DrawStrip();
+    UpdateSprite(std::string(value_));
 }
 
 void NumberSprite::SetColor(Color color) {

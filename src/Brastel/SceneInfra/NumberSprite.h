@@ -21,7 +21,7 @@ class NumberSprite : public Container {
 public:
     explicit NumberSprite(std::vector<Ref<Texture>> digits, const std::string& value = "", Color color = WHITE);
 
-    /// `rebuild` draws the digits afresh; they then stand still at once.
+    /// `rebuild` draws the digits afresh before anything else.
     void UpdateSprite(const std::string& value, bool animate = false, bool rebuild = false);
     const std::string& value() const { return value_; }
     void SetColor(Color color);   // on top of the one it was made with

@@ -99,7 +99,7 @@ void StartScene::CheckMoreAppsStatus() {
     }
 }
 
-/// Between a review and an ad there is one of them on each visit from the second one on.
+/// From the second visit on there is either an ad or, when it is time for that, the question for a review.
 void StartScene::OnDailyHandleComplete() {
     if (currentLoad() > 1 && !interstitialWasShown())
         RateWrapper::instance().Show(true);

@@ -5,6 +5,7 @@
 #include "ColoringApp/SceneInfra/ColoringGlobalVariables.h"
 
 #include <algorithm>
+#include <iostream>
 #include <stdexcept>
 
 namespace ColoringApp {
@@ -44,7 +45,7 @@ void ColoringGame::Pre_Scenes_Instantiation(const XmlElement& dataXml) {
         fireworks_ = std::make_unique<FireworkAnimation>(fireworks);
     for (const XmlElement& element : dataXml.Child("scenes").Children())
         if (std::ranges::find(SCENES, element.name(), &SceneRow::element) == std::end(SCENES))
-            FirebaseWrapper::LogError("UnknownScene", "No scene is made from " + element.Path());
+            std::cerr << "No scene is made from " << element.Path() << "\n";
 }
 
 std::unique_ptr<Scene> ColoringGame::Instantiate_Scene(const XmlElement& dataXml, std::uint32_t id) {

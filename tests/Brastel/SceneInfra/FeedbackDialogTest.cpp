@@ -12,20 +12,6 @@ namespace {
 
 using testing::ElementsAre;
 
-/// Shows a video, and leaves it to the test how it ends.
-struct Video : FakeAds {
-    bool ShowRewardedVideo(Callback onReward, Callback, Callback onClose) override {
-        reward = std::move(onReward);
-        close = std::move(onClose);
-        return true;
-    }
-    bool LoadRewardedVideo() override {
-        asked.push_back("load");
-        return areReady;
-    }
-    Callback reward, close;
-};
-
 class FeedbackDialogTest : public PopupFixture {
 protected:
     FeedbackDialogTest() {
@@ -35,7 +21,7 @@ protected:
     }
     void UseAds(bool areThere) {
         StartContext([&]() -> std::unique_ptr<AdWrapperInterface> {
-            auto ads = areThere ? std::make_unique<Video>() : nullptr;
+            auto ads = areThere ? std::make_unique<FakeVideo>() : nullptr;
             video = ads.get();
             return ads;
         });
@@ -73,7 +59,7 @@ protected:
     }
     static std::uint32_t Coins() { return CoinsCounterState::Instance("activities").Value(); }
 
-    Video* video = nullptr;
+    FakeVideo* video = nullptr;
     std::vector<std::string> heard;
 };
 
