@@ -1,5 +1,6 @@
 #include "ColoringApp/Game/ColoringGame.h"
 
+#include "Brastel/GiftNewInfra/GiftsScene.h"
 #include "Brastel/Scenes/StartScene.h"
 #include "ColoringApp/Game/ColoringSceneIndex.h"
 #include "ColoringApp/SceneInfra/ColoringGlobalVariables.h"
@@ -30,6 +31,7 @@ std::unique_ptr<Scene> Make(std::uint32_t id, const XmlElement& xml, ColoringGam
 const SceneRow SCENES[] = {
     {Index::START_SCENE_INDEX, "start_setting_scene", true, Make<StartScene>},
     {Index::IMAGE_SELECTION_SCENE_INDEX, "image_selection_scene", true, Make<ColoringPicturesSelectionScene>},
+    {Index::GIFTS_SCENE_INDEX, "gifts_scene", false, Make<GiftsScene>},
 };
 
 }   // namespace
