@@ -17,23 +17,26 @@ namespace ColoringApp {
 namespace {
 
 constexpr const char* WAITING_FOLDER = "assets/global/painting.unfinished";
-constexpr int ICON_SIZE = 256;
 constexpr double LONGEST_WRITING_SECONDS = 30;
 
 std::mutex waitingFolderTurn;   // a save that was given up may still be writing when the next one begins
 
 /// The page as one sees it, small, and transparent where its line art is.
 Bytes EncodeIcon(const Bitmap& painting, const Bitmap* stickers, const Bitmap& lineArt) {
-    const int width = lineArt.width();
-    const int height = lineArt.height();
-    const Ref<Bitmap> page = painting.Scaled(width, height, true);
-    if (stickers)
-        page->Blend(*stickers->Scaled(width, height, true), 0, 0);
-    const std::span<Color> pixels = page->pixels();
-    for (std::size_t i = 0; i < pixels.size(); ++i)
+    const Ref<Bitmap> page = painting.Scaled(lineArt.width(), lineArt.height(), true);
+    for (std::size_t i = 0; i < lineArt.pixels().size(); ++i)
         if (lineArt.pixels()[i] == 0)
-            pixels[i] = 0;
-    return EncodePng(*page->Scaled(ICON_SIZE, ICON_SIZE, true));
+            page->pixels()[i] = 0;
+    const Ref<Bitmap> icon = page->Scaled(PaintingCapture::ICON_SIZE, PaintingCapture::ICON_SIZE, true);
+    if (!stickers)
+        return EncodePng(*icon);
+
+    const Ref<Bitmap> covered = icon->Clone();
+    covered->Blend(*stickers, 0, 0);
+    for (int y = 0; y < icon->height(); ++y)
+        for (int x = 0; x < icon->width(); ++x)
+            icon->SetRgb(x, y, covered->Pixel(x, y));   // a sticker does not reach beyond the page
+    return EncodePng(*icon);
 }
 
 }   // namespace

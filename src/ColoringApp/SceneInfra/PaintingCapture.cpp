@@ -6,29 +6,50 @@
 #include <algorithm>
 #include <stdexcept>
 #include <utility>
+#include <vector>
 
 namespace ColoringApp {
 
 namespace {
 
 constexpr const char* PAINTING_NAME = "render_texture_image";
-constexpr int PIXELS_PER_STEP = 150'000;
-constexpr int STICKERS_SIZE = 384;   // more than an icon has, so that they come out smooth
+constexpr int PIXELS_PER_STEP = 200'000;
 
 }   // namespace
 
-void PaintingCapture::Start(const Container& drawingSprite, Ref<Bitmap> colorMap) {
+void PaintingCapture::Start(const Container& drawingSprite, const Ref<Bitmap>& colorMap) {
     const auto* const image = dynamic_cast<Image*>(drawingSprite.ChildByName(PAINTING_NAME));
-    canvas_ = image ? As<RenderTexture>(image->texture()) : nullptr;
-    if (!canvas_ || !colorMap)
+    const Ref<RenderTexture> canvas = image ? As<RenderTexture>(image->texture()) : nullptr;
+    if (!canvas || !colorMap)
         throw std::runtime_error("There is no painting on the canvas");
-    drawingSprite_ = drawingSprite;
-    originalColorMap_ = std::move(colorMap);
-    stickers_ = nullptr;
-    rowsRead_ = 0;
+
     callbacks_.Release();
-    MakeRoom(painting_, canvas_->storage().width(), canvas_->storage().height());
-    MakeRoom(colorMap_, originalColorMap_->width(), originalColorMap_->height());
+    steps_.clear();
+    const int width = canvas->storage().width();
+    const int height = canvas->storage().height();
+    MakeRoom(painting_, width, height);
+    MakeRoom(colorMap_, colorMap->width(), colorMap->height());
+    MakeRoom(stickers_, ICON_SIZE, ICON_SIZE);
+
+    const int rowCount = std::max(PIXELS_PER_STEP / width, 1);
+    for (int row = 0; row < height; row += rowCount)
+        steps_.push_back([=, this] { canvas->ReadRows(*painting_, row, std::min(rowCount, height - row)); });
+    steps_.push_back([=, this] { colorMap_->Copy(*colorMap, 0, 0, colorMap->width(), colorMap->height(), 0, 0); });
+
+    const auto& layers = drawingSprite.children();
+    std::vector<Ref<DisplayObject>> stickers(layers.begin() + drawingSprite.IndexOf(*image) + 1, layers.end());
+    hasStickers_ = !stickers.empty();
+    if (!hasStickers_)
+        return;
+    if (!stickersCanvas_)
+        steps_.push_back([this] { stickersCanvas_ = Create<RenderTexture>(ICON_SIZE, ICON_SIZE); });
+    steps_.push_back([this, stickers = std::move(stickers), scale = ICON_SIZE / canvas->width()] {
+        stickersCanvas_->Clear();
+        for (const Ref<DisplayObject>& sticker : stickers)
+            if (sticker->visible())
+                stickersCanvas_->DrawObject(*sticker, sticker->ToParent().Then({scale, 0, 0, scale}));
+    });
+    steps_.push_back([this] { stickersCanvas_->ReadRows(*stickers_, 0, ICON_SIZE); });
 }
 
 void PaintingCapture::MakeRoom(Ref<Bitmap>& bitmap, int width, int height) {
@@ -40,35 +61,14 @@ void PaintingCapture::MakeRoom(Ref<Bitmap>& bitmap, int width, int height) {
 }
 
 bool PaintingCapture::Continue() {
-    if (!painting_ || !colorMap_)
-        return false;
-    if (rowsRead_ < painting_->height()) {
-        const int rows = std::clamp(PIXELS_PER_STEP / painting_->width(), 1, painting_->height() - rowsRead_);
-        canvas_->ReadRows(*painting_, rowsRead_, rows);
-        rowsRead_ += rows;
-        return false;
+    if (!painting_ || !colorMap_ || !stickers_)
+        return false;   // the workers are still at it
+    if (!steps_.empty()) {
+        const Callback step = std::move(steps_.front());
+        steps_.pop_front();
+        step();
     }
-    colorMap_->Copy(*originalColorMap_, 0, 0, colorMap_->width(), colorMap_->height(), 0, 0);
-    CaptureStickers();
-    canvas_ = nullptr;
-    originalColorMap_ = nullptr;
-    return true;
-}
-
-/// They lie above the painting.
-void PaintingCapture::CaptureStickers() {
-    if (!drawingSprite_)
-        return;
-    const auto& layers = drawingSprite_->children();
-    const auto painting = std::ranges::find(layers, PAINTING_NAME, [](const auto& layer) { return layer->name(); });
-    if (painting == layers.end() || painting + 1 == layers.end())
-        return;
-    RenderTexture picture(STICKERS_SIZE, STICKERS_SIZE);
-    const Matrix shrink{STICKERS_SIZE / canvas_->width(), 0, 0, STICKERS_SIZE / canvas_->height()};
-    for (auto sticker = painting + 1; sticker != layers.end(); ++sticker)
-        if ((*sticker)->visible())
-            picture.DrawObject(**sticker, (*sticker)->ToParent().Then(shrink));
-    stickers_ = picture.ToBitmap();
+    return steps_.empty();
 }
 
 }   // namespace ColoringApp
