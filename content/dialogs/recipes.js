@@ -1,6 +1,6 @@
 // Popups of the whole app: settings, languages, rating, the shop, videos for coins, and a present a day.
 const { INK, PAPER, CANDY, circle, rect, stroke, path, group, faint, ink, pic } = require('../../tools/contentkit/drawing/recipes');
-const { word, sign, signed, button, board, coin, star } = require('../look/parts');
+const { word, sign, signed, button, board, coin, star, wheel } = require('../look/parts');
 const { guide, friend } = require('../look/figures');
 const { LANGUAGES, text } = require('../words/texts');
 const { wordsIn } = require('../words/words');
@@ -10,12 +10,6 @@ const named = entries => Object.assign({}, ...entries);
 const onTop = pose => ({ svg: guide(150, 300, 1, pose), w: 300, h: 316 }); // stands on the upper edge of a board
 const close = { svg: button(2, 2, 107, 115, 'cherry', signed('no')), w: 113, h: 126 };
 const clapper = (x, y, size) => pic('clapper-board', x, y, size, { line: 4, inner: 2, tint: { '#433b6b': '#6E45B2', '#321b41': '#6E45B2', '#533566': '#A071E6' } });
-const SLICES = [CANDY.cherry[0], CANDY.sun[2], CANDY.sky[0], CANDY.leaf[0], CANDY.sun[2], CANDY.grape[0]];
-function wheel(x, y, size) { // what a spin turns
-  const slices = SLICES.map((colour, i) => group(`rotate(${i * 60})`, path('M0 0L-21 -36.4A42 42 0 0 1 21 -36.4Z', colour))).join('');
-  return ink(circle(0, 0, 47, CANDY.sun[0]), { x, y, scale: size / 100, inner: 0 }) + group(`translate(${x} ${y}) scale(${size / 100})`, slices) +
-    ink(circle(0, 0, 9, PAPER) + path('M-11 -56H11L0 -32Z', CANDY.cherry[0]), { x, y, scale: size / 100, line: 4, inner: 0 });
-}
 
 module.exports = kit => {
   kit.atlas('global/spritesheets/settings', SETTINGS);

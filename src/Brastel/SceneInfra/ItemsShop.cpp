@@ -3,7 +3,7 @@
 #include "Brastel/Controls/CoinsCounter.h"
 #include "Brastel/GameInterface/GameBase.h"
 #include "Brastel/Popups/ParentControlPopup.h"
-#include "Brastel/Popups/ParentsControl.h"
+#include "Brastel/SceneInfra/ParentsControl.h"
 #include "Brastel/Utils/Utils.h"
 #include "Brastel/Wrappers/RewardedVideo.h"
 #include "Platform/Animation/Tween.h"
