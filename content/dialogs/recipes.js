@@ -1,6 +1,6 @@
 // Popups of the whole app: settings, languages, rating, the shop, videos for coins, and a present a day.
 const { INK, PAPER, CANDY, circle, rect, stroke, path, group, faint, ink, pic } = require('../../tools/contentkit/drawing/recipes');
-const { word, sign, signed, button, board, coin, star, wheel } = require('../look/parts');
+const { word, sign, signed, button, board, coin, clapper, star, wheel } = require('../look/parts');
 const { guide, friend } = require('../look/figures');
 const { LANGUAGES, text } = require('../words/texts');
 const { wordsIn } = require('../words/words');
@@ -9,7 +9,6 @@ const FLAGS = require('../shared/flags');
 const named = entries => Object.assign({}, ...entries);
 const onTop = pose => ({ svg: guide(150, 300, 1, pose), w: 300, h: 316 }); // stands on the upper edge of a board
 const close = { svg: button(2, 2, 107, 115, 'cherry', signed('no')), w: 113, h: 126 };
-const clapper = (x, y, size) => pic('clapper-board', x, y, size, { line: 4, inner: 2, tint: { '#433b6b': '#6E45B2', '#321b41': '#6E45B2', '#533566': '#A071E6' } });
 
 module.exports = kit => {
   kit.atlas('global/spritesheets/settings', SETTINGS);

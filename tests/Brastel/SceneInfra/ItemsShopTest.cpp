@@ -147,7 +147,9 @@ TEST_F(ItemsShopTest, ItOpensAgainAfterItsSceneHasGone) {
 class GuardedShopTest : public ItemsShopTest {
 protected:
     GuardedShopTest() : ItemsShopTest(FactsOf("ios")) {
-        data.Append(XmlElement::Parse(R"(<parents_control spritesheet_path="gate"><popup mode="relative">
+        WriteAtlas("assets/global/question", {"exit", "answer", "num_0"});
+        data.Append(XmlElement::Parse(R"(<parents_control spritesheet_path="question">
+            <popup mode="relative" spritesheet_path="question">
                 <object name="exit" x="300" y="300" width="100" height="100"/>
                 <answers_area x="0" y="500" width="600" height="400" cols_count="3" rows_count="2" answer_bg="answer"/>
             </popup></parents_control>)"));
@@ -157,9 +159,9 @@ protected:
 
 TEST_F(GuardedShopTest, AQuestionThatNobodyAnswersIsTheEndOfIt) {
     Open();
-    if (Find(stage(), "exit"))
-        TapOn("exit");
-    RunUntilIdle();
+    EXPECT_FALSE(isOpen());
+    EXPECT_EQ(closed, 0);
+    TapOn("exit");
     EXPECT_FALSE(isOpen());
     EXPECT_EQ(closed, 1);
 }
