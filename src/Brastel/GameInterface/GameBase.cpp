@@ -110,8 +110,10 @@ void GameBase::LoadStartupScene() {
     }
 }
 
+/// The first scene may show coins and point with a hand, so the shared pictures must be there too.
 bool GameBase::IsGameReady() const {
-    return isFirstSceneReady_ && gameInfo_.soundMngr().isCriticalSoundsReady();
+    return isFirstSceneReady_ && gameInfo_.soundMngr().isCriticalSoundsReady() &&
+           gameInfo_.globals().Get<bool>(GlobalVariables::GAME_UTILS_LOADED);
 }
 
 void GameBase::ActivateStartScene() {
