@@ -28,7 +28,7 @@ public:
 
     template <class F>
     requires(!std::is_same_v<F, Handler>) Handler(F call) {
-        if constexpr (std::is_constructible_v<bool, F>)
+        if constexpr (std::is_constructible_v<bool, F> && !std::is_empty_v<F>)
             if (!static_cast<bool>(call))
                 return;   // an empty std::function
         call_ = std::make_shared<const Call>([call = std::move(call)](Told... told) mutable -> Result {
