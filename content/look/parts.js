@@ -120,9 +120,9 @@ function bucket(x, y, height, colour, { label, brush, lift = 0, shadow = true, t
     (brush ? ink(BRUSH + path(TIP, colour), dipped(x, up, scale)) : '');
 }
 // a pencil pointing up from (0, 0): spines of the guide, posts of the colouring house
-function pencil(colour, length, width, paint = colour) {
-  const w = width / 2, top = -length, cut = top + width * 1.1;
-  return path(`M${-w} 0V${top + width}H${w}V0Z`, paint) +
+function pencil(colour, length, width, pattern) {
+  const w = width / 2, top = -length, cut = top + width * 1.1, barrel = `M${-w} 0V${top + width}H${w}V0Z`;
+  return path(barrel, colour) + (pattern ? path(barrel, pattern) : '') +
     path(`M${-w} ${cut}L0 ${top - width * .3}L${w} ${cut}Q${w / 2} ${cut - width * .3} 0 ${cut}Q${-w / 2} ${cut - width * .3} ${-w} ${cut}Z`, '#FFE3BD') +
     path(`M${-width * .2} ${top + width * .3}L0 ${top - width * .3}L${width * .2} ${top + width * .3}Z`, colour);
 }
