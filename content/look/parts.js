@@ -85,6 +85,17 @@ function coin(x, y, size, count) {
   const small = { line: 3, form: false, fill: CANDY.sun[2] };
   return rim + middle + (count === undefined ? star(x, y - 1, size * .48, true, small) : star(x, y - size * .17, size * .3, true, small) + word(count, x, y + size * .27, size * .33));
 }
+function wheel(x, y, size) { // of fortune: whoever turns it wins something
+  const r = size / 2 - 4, colours = ['#F2516C', '#FFC93C', '#3FA9F0', '#9B6FE0', '#5DC263', '#FF9640'];
+  const slice = (colour, i) => {
+    const at = turn => `${x + r * .84 * Math.sin(turn)} ${y - r * .84 * Math.cos(turn)}`, turn = i * Math.PI / 3;
+    return path(`M${x} ${y}L${at(turn)}A${r * .84} ${r * .84} 0 0 1 ${at(turn + Math.PI / 3)}Z`, colour);
+  };
+  return ink(circle(x, y, r, CANDY.sun[0]), { inner: 0 }) + colours.map(slice).join('') +
+    stroke(colours.map((_, i) => `M${x} ${y}L${x + r * .84 * Math.sin(i * Math.PI / 3)} ${y - r * .84 * Math.cos(i * Math.PI / 3)}`).join(''), INK, Math.max(size / 60, 1.5)) +
+    circle(x, y, r * .22, INK) + circle(x, y, r * .15, PAPER);
+}
+const clapper = (x, y, size) => pic('clapper-board', x, y, size, { line: 4, inner: 2, tint: { '#433b6b': '#6E45B2', '#321b41': '#6E45B2', '#533566': '#A071E6' } }); // a video
 const track = (x, y, w, h) => `<rect x="${x}" y="${y}" width="${w}" height="${h}" rx="${h / 2}" fill="${PAPER}" stroke="${INK}" stroke-width="5"/>`;
 const filling = (x, y, w, h, colour) => rect(x, y, w, h, h / 2, CANDY[colour][0]) + faint(.6, stroke(`M${x + h * .5} ${y + h * .3}h${w - h}`, '#fff', h * .18));
 const bar = (x, y, w, h, share, colour) => // progress or time left
@@ -127,4 +138,4 @@ function pencil(colour, length, width, pattern) {
     path(`M${-width * .2} ${top + width * .3}L0 ${top - width * .3}L${width * .2} ${top + width * .3}Z`, colour);
 }
 
-module.exports = { STAR, HEART, word, SIGNS, sign, signed, drawn, TOOLS, button, board, plank, silver, star, heart, coin, track, filling, bar, knob, slider, toggle, dots, badge, bubble, BRUSH, TIP, dipped, bucket, pencil };
+module.exports = { STAR, HEART, word, SIGNS, sign, signed, drawn, TOOLS, button, board, plank, silver, star, heart, coin, clapper, wheel, track, filling, bar, knob, slider, toggle, dots, badge, bubble, BRUSH, TIP, dipped, bucket, pencil };
