@@ -1,6 +1,6 @@
 // The tools of the colouring scene: bar, palette, spectrum, brush sizes, and what the canvas itself shows from their atlas.
 const { INK, PAPER, EMPTY, CANDY, WOOD, path, circle, rect, stroke, group, faint, ink, pic } = require('../../tools/contentkit/drawing/recipes');
-const { word, sign, signed, drawn, TOOLS, button, board, plank, star, bucket } = require('../look/parts');
+const { word, sign, signed, drawn, TOOLS, button, board, plank, star, clapper, bucket } = require('../look/parts');
 const { spectrum } = require('../look/places');
 const { FRIENDS, friendRig } = require('../look/figures');
 const { motions } = require('../figures/recipes');
@@ -52,7 +52,7 @@ const WAND = {
     svg: board(6, 4, 538, 290) + TOOLS.wand(196, 126, 210) + word('×3', 366, 160, 110, { fill: CANDY.sun[0] }) + star(92, 78, 46) + star(474, 74, 38) + star(96, 190, 30), w: 550, h: 315,
   },
   magic_wand_video: {
-    svg: button(2, 1, 332, 72, 'leaf', () => '', { r: 30 }) + pic('clapper-board', 128, 34, 48, { line: 4, inner: 2, tint: { '#433b6b': '#6E45B2', '#321b41': '#6E45B2', '#533566': '#A071E6' } }) + sign('play', 208, 34, 66), w: 336, h: 78,
+    svg: button(2, 1, 332, 72, 'leaf', () => '', { r: 30 }) + clapper(128, 34, 48) + sign('play', 208, 34, 66), w: 336, h: 78,
   },
 };
 

@@ -271,8 +271,10 @@ void ColorsPicker::SetPencilModeEnabled(bool isPencilMode) {
     sprite_->ReplaceChild(*previous, activeRow().scroll);
     if (bannerStrip_)
         scene_.stage().AddChild(bannerStrip_);
-    RemoveEventsListners();
-    AddEventsListners();
+    if (spectrumTap_.TrackedObject()) {   // unless the scene has taken all input away
+        RemoveEventsListners();
+        AddEventsListners();
+    }
     ScrollToSelection();
 }
 
