@@ -1,8 +1,9 @@
 #pragma once
 
-#include "Brastel/Assets/PixelRows.h"
 #include "Brastel/Names.h"
 #include "Platform/Media/Bitmap.h"
+
+#include <memory>
 
 namespace Brastel {
 
@@ -22,6 +23,7 @@ class FloodFillNoStopColor {
 public:
     /// The size of the overlay, and of the largest page.
     FloodFillNoStopColor(int width, int height);
+    ~FloodFillNoStopColor();
 
     /// `pixelColor`: which pixels of the working bitmap are painted, normally those like the first one.
     /// `stopOnOutlineBorders`: only white pixels of the page are painted, and the tint is remembered too.
@@ -30,29 +32,18 @@ public:
     const Bitmap& Fill(const Bitmap& lineArt, int x, int y, Color pixelColor, Color fillColor, Bitmap& workingBitmap,
                        bool stopOnOutlineBorders = false, const Bitmap* patternBitmap = nullptr, bool erase = false);
 
-    /// The part of the overlay that the last fill may have written to; empty when it painted nothing.
+    /// The part of the overlay outside of which the last fill painted nothing.
     const Rectangle& changedArea() const { return changedArea_; }
 
 private:
-    /// What one fill is about.
-    struct Request {
-        const Bitmap& lineArt;
-        int x;
-        int y;
-        Color fillColor;
-        Bitmap& workingBitmap;
-        bool stopOnOutlineBorders;
-        const Bitmap* pattern;
-        bool erase;
-    };
-    void InitIfNeeded();
-    void ClearOverlay();
-    bool Pass(const Request& request, Color pixelColor);   // whether it met the new colour and needs another one
+    class Pass;
+    void InitIfNeeded(const Bitmap& lineArt);
 
     int width_;
     int height_;
     Ref<Bitmap> overlay_;
     Rectangle changedArea_;
+    std::unique_ptr<Pass> pass_;   // made by the first fill, used again by all others
 };
 
 }   // namespace Brastel

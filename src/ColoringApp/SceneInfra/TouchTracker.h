@@ -1,11 +1,11 @@
 #pragma once
 
 #include "Brastel/Names.h"
+#include "Platform/Core/Callback.h"
 #include "Platform/Display/Touch.h"
 
-#include <array>
 #include <functional>
-#include <optional>
+#include <vector>
 
 namespace ColoringApp {
 
@@ -53,6 +53,45 @@ public:
     /// After a long touch one finger draws even where it otherwise moves the picture.
     void SetLongTouchMoveEnabled(bool isEnabled) { isLongTouchMoveEnabled_ = isEnabled; }
     bool longTouchMoveEnabled() const { return isLongTouchMoveEnabled_; }
+
+private:
+    /// A finger of the gesture, where it came down.
+    struct Finger {
+        int id;
+        Point beginPosition;
+    };
+    void QuadTouched(const TouchEvent& event);
+    void TellOfLongTouch(const std::vector<Touch>& touches);
+    void BeginGesture(const TouchEvent& event);
+    void ContinueGesture(const std::vector<Touch>& touches);
+    void MoveOneFinger(const Touch& touch);
+    void Pinch(const Touch& a, const Touch& b);
+    void HandleTouchStop(Point position);
+    bool isLong() const;
+
+    const double tapTolerance_;   // in stage pixels; a touch that moves farther is no tap
+    Weak<DisplayObject> drawingQuad_;
+    Weak<DisplayObject> sprite_;
+    PointCallback onClick_;
+    MoveCallback onMove_;
+    Callback moveEventCallback_;
+    Callback onTrackedObjectPositionChange_;
+    ScaleCallback scaleHandler_;
+    PointCallback longTouchHandler_;
+    bool isSpriteMoveEnabled_ = false;
+    bool isButtonClickEnabled_ = true;
+    bool isMoveEventCallbackEnabled_ = false;
+    bool zoomInEnabled_ = true;
+    bool zoomOutEnabled_ = true;
+    bool userControlsZoom_ = false;
+    bool isLongTouchMoveEnabled_ = false;
+
+    std::vector<Finger> fingers_;   // none: no gesture is in progress
+    bool isButtonClickPossible_ = false;
+    bool longTouchInProgress_ = false;
+    double touchBeginTime_ = 0;      // of the gesture, or when it last moved the picture; in seconds of app time
+    std::size_t touchesCount_ = 0;   // on the quad, in the event before
+    Listener<TouchEvent> touches_{[this](TouchEvent& event) { QuadTouched(event); }};
 };
 
 }   // namespace ColoringApp
