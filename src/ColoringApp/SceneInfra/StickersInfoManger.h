@@ -4,12 +4,13 @@
 #include "Platform/Device/KeyValueStore.h"
 
 #include <cstdint>
+#include <string>
 #include <string_view>
 #include <vector>
 
 namespace ColoringApp {
 
-/// A sticker that the child has put on a picture: which one, and the top left corner of its bounds on the stage.
+/// A sticker on a picture: which one, and the top left corner of its bounds on the stage.
 struct StickersInfo {
     std::int32_t stickerId = -1;
     double x = 0;
@@ -17,30 +18,35 @@ struct StickersInfo {
     bool operator==(const StickersInfo&) const = default;
 };
 
-/// Remembers the stickers of every picture, apart from the painting, so that they can be moved again later.
+/// Remembers the stickers of every picture, apart from the painting, so that the child can move them again later.
 ///
 ///     StickersInfoManger stickers(gameInfo, ColoringGlobalVariables::ANIMATED_STICKERS_STORE);
-///     stickers.SetDrawingArea(areaOnStage);            // once it is laid out: stickers keep their place on the
-///     picture stickers.saveStickersCoordinates(pictureIndex, {teddy.get(), star.get()}); for (const StickersInfo&
-///     sticker : stickers.getStickersCoordinates(pictureIndex)) …
+///     stickers.SetDrawingArea(drawingAreaOnStage);
+///     stickers.saveStickersCoordinates(pictureIndex, {teddy.get(), star.get()});
+///     …
+///     for (const StickersInfo& sticker : stickers.getStickersCoordinates(pictureIndex))
+///         Show(sticker);
 ///
-/// Pages of the child's own are kept apart from pictures to colour: the mode of the canvas decides, or the last
-/// argument.
+/// They come back at the same place of the picture, also on another screen. Pages of the child's own are kept apart
+/// from pictures to colour: by the drawing mode, or by the last argument.
 class StickersInfoManger {
 public:
     StickersInfoManger(GameInfo& gameInfo, std::string_view storeName);
     static void clear(std::string_view storeName);
 
-    /// The drawing area on the stage, at scale 1 of the canvas.
+    /// Where the picture lies on the stage when nobody has moved it. Without it, places are those of the stage.
     void SetDrawingArea(Rectangle area) { drawingArea_ = area; }
 
-    std::vector<StickersInfo> getStickersCoordinates(std::uint32_t pictureIndex) const;
-    /// Their names are their numbers.
+    /// The name of a sticker is its number.
     void saveStickersCoordinates(std::uint32_t pictureIndex, const std::vector<const DisplayObject*>& stickers);
+    std::vector<StickersInfo> getStickersCoordinates(std::uint32_t pictureIndex) const;
     void removeStickers(std::uint32_t pictureIndex, bool isFreeDrawing = false);
     void renameStickers(std::uint32_t from, std::uint32_t to, bool isFreeDrawing = false);
 
 private:
+    std::string KeyOf(std::uint32_t pictureIndex, bool isFreeDrawing = false) const;
+    Value::Members& Pictures();
+
     GameInfo& gameInfo_;
     Ref<KeyValueStore> store_;
     Rectangle drawingArea_;

@@ -15,7 +15,6 @@ namespace ColoringApp {
 /// A pixel from which the magic wand paints an area, with the colours that suit it.
 class MagicPaintPixelInfo {
 public:
-    /// Without `colors`: those of the element.
     explicit MagicPaintPixelInfo(const XmlElement& xml, std::optional<std::vector<Color>> colors = std::nullopt);
 
     std::uint32_t x() const { return x_; }
