@@ -184,7 +184,8 @@ void Player::Touch(Words& words) {
 
 void Player::Back(Words&) {
     application_.PressKey(Key::BACK);
-    AdvanceStep();
+    if (!application_.isExiting())
+        AdvanceStep();
 }
 
 void Player::Leave(Words&) {
@@ -217,7 +218,7 @@ void Player::Tree(Words&) {
 }
 
 void Player::Expect(Words& words) {
-    const std::string what = words.Next("scene, stored, event, object or error");
+    const std::string what = words.Next("scene, stored, event, object, error or exit");
     const std::string name = what == "error" ? words.Rest() : words.Next("a name");
     bool holds = false;
     if (what == "scene") {
@@ -230,6 +231,8 @@ void Player::Expect(Words& words) {
     } else if (what == "object") {
         const auto any = [](DisplayObject&) { return true; };
         holds = VisitNamed(application_.deviceLayer(), name, any) || VisitNamed(application_.stage(), name, any);
+    } else if (what == "exit") {
+        holds = application_.isExiting() && std::to_string(application_.exitStatus()) == name;
     } else if (what == "error") {
         holds = isReported(name);
     } else {

@@ -2,6 +2,7 @@
 
 #include "Platform/Core/Random.h"
 
+#include <algorithm>
 #include <charconv>
 #include <cstdio>
 #include <ctime>
@@ -79,7 +80,7 @@ Options::Size Options::SizeOfScreen() const {
     if (std::sscanf(size->c_str(), "%dx%d%c", &screen.width, &screen.height, &rest) != 2 ||
         std::min(screen.width, screen.height) < SMALLEST_SIDE || std::max(screen.width, screen.height) > LARGEST_SIDE)
         throw std::invalid_argument("--size needs something like 768x1280, not \"" + *size + "\"");
-    return screen;
+    return {std::min(screen.width, screen.height), std::max(screen.width, screen.height)};   // held upright
 }
 
 Platform::DeviceFacts Options::Facts(const std::string& storageFolder) const {

@@ -45,5 +45,5 @@ const PAGES = [
 
 // A sheet of paper on a wooden shelf; it runs on beyond both edges of the screen
 function tray(w, h) {
-  return rect(-20, 0, w + 40, h, 0, INK) + rect(-20, 5, w + 40, h - 10, 0, WOOD.face) + rect(-20, 14, w + 40, h - 30, 0, WOOD.edge) + rect(-20, 18, w + 40, h - 36, 0, PAPER);
+  return rect(-20, 0, w + 40, h, 0, INK) + rect(-20, 5, w + 40, h - 10, 0, WOOD.face) + rect(-20, 11, w + 40, h - 24, 0, WOOD.edge) + rect(-20, 14, w + 40, h - 28, 0, PAPER);
 }

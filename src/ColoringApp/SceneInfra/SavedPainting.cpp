@@ -1,6 +1,7 @@
 #include "ColoringApp/SceneInfra/SavedPainting.h"
 
 #include "ColoringApp/SceneInfra/ColoringGlobalVariables.h"
+#include "Platform/Core/Errors.h"
 #include "Platform/Device/Files.h"
 
 namespace ColoringApp {

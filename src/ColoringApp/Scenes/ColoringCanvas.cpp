@@ -133,8 +133,8 @@ void ColoringCanvas::KeepNear() {
     const auto keep = [margin](double position, double length, double start, double end) {
         return std::max(std::min(position, start + margin), end - margin - length);
     };
-    sprite_->SetPosition({keep(sprite_->x(), width, area_.x, area_.right()),
-                          keep(sprite_->y(), height, area_.y, area_.bottom())});
+    sprite_->SetPosition(
+        {keep(sprite_->x(), width, area_.x, area_.right()), keep(sprite_->y(), height, area_.y, area_.bottom())});
     state.MarkRenderPositionChanged();
 }
 

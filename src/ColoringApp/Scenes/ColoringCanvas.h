@@ -46,9 +46,9 @@ public:
     /// After a finger has moved the sheet: at most a fifth of it may be pushed off the frame.
     void KeepNear();
 
-    Point ToSheet(Point onStage) const;       // in stage pixels from the sheet's corner, as if it was not zoomed
+    Point ToSheet(Point onStage) const;         // in stage pixels from the sheet's corner, as if it was not zoomed
     Point SheetToBitmap(Point onSheet) const;   // in pixels of the line art
-    bool Covers(Point onStage) const;         // edges included
+    bool Covers(Point onStage) const;           // edges included
     const Rectangle& area() const { return area_; }
     const Ref<Container>& sprite() const { return sprite_; }
 

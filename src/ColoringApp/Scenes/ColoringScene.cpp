@@ -1,5 +1,6 @@
 #include "ColoringApp/Scenes/ColoringScene.h"
 
+#include "Brastel/GameInterface/GameBase.h"
 #include "Brastel/SceneAnimationInfra/CharacterInfra/Character.h"
 #include "ColoringApp/SceneInfra/ColoringGlobalVariables.h"
 #include "Platform/Core/Random.h"
@@ -83,7 +84,11 @@ ColoringScene::ColoringScene(std::uint32_t sceneId, const XmlElement& xml, GameB
       pencilWriteSound_(AddSound("pencil_write_sound")),
       grantCoins_(GRANT_COINS_MS, Timer::ENDLESS, [this] { grantCoinsFlag_ = true; }),
       imageSaveProcess_(gameInfo, canvas_.area()),
-      quietSaves_(QUIET_SAVE_MS, Timer::ENDLESS, [this] { SaveQuietly(); }),
+      quietSaves_(QUIET_SAVE_MS, Timer::ENDLESS,
+                  [this] {
+                      if (!isSaving())
+                          SaveQuietly();
+                  }),
       loadingAnimationXml_(Required(xml, "loading_animation")) {
     drawingQuad_->SetPosition(
         {canvas_.area().x - FRAME_WIDTH * gameInfo.scale(), canvas_.area().y - FRAME_WIDTH * gameInfo.scale()});
@@ -324,8 +329,6 @@ void ColoringScene::Suspend() {
         currActivity_->Suspend();
     StopPencilSound();
     SaveQuietly();
-    if (isSaving())
-        Application::instance().FinishFirst(saves_.Bind([this] { return !isSaving(); }));
 }
 
 void ColoringScene::Resume() {

@@ -152,11 +152,10 @@ private:
 
     KeyValueStore& appSettingObject() const { return gameInfo().setting().appSettingObject(); }
 
-    bool hasAds_;
     std::uint32_t bannerHeight_;
     TopControls topControls_;
-    AssetDimensions drawingSpriteDim_;
     ColoringCanvas canvas_;
+    AssetDimensions drawingSpriteDim_;
     CanvasBackground background_;
     ColorsPicker colorsPicker_;
     ItemsCostManager patternsCostManager_;
@@ -224,7 +223,6 @@ private:
 
     Listener<FrameEvent> frames_{[this](FrameEvent&) { TakeFrame(); }};
     CallbackScope activityCallbacks_;
-    CallbackScope saves_;   // not released when the scene is left: saves end by themselves
 };
 
 }   // namespace ColoringApp

@@ -5,6 +5,7 @@
 #include "ColoringApp/Game/ColoringSceneIndex.h"
 #include "ColoringApp/SceneInfra/ColoringGlobalVariables.h"
 #include "ColoringApp/Scenes/ColoringScene.h"
+#include "Platform/Core/Errors.h"
 #include "Platform/Core/Random.h"
 #include "Platform/Device/Application.h"
 
@@ -49,27 +50,29 @@ void ColoringScene::SaveImage(bool givesInputBack, OnSaved onSaved) {
 /// So that nothing is lost when the app is ended from outside. The child notices nothing.
 void ColoringScene::SaveQuietly() {
     const bool isSheetWhole = canvas_.sprite()->parent() == &stage() && !magicPaint_.isInProgress();
-    if (isUnsaved() && !isSaving() && isSheetWhole)
+    if (isUnsaved() && isSheetWhole)
         StartSave(nullptr, nullptr);
 }
 
 void ColoringScene::StartSave(Callback onCapture, OnSaved onSaved) {
     ++pendingSaves_;
-    imageSaveProcess_.WaitSaveCompletion(
-        saves_.Bind([this, onCapture = std::move(onCapture), onSaved = std::move(onSaved)] {
-            FinishStrokes();
-            stickers_.Save(currPaintImageIndex());
-            imageSaveProcess_.StartSave(saves_.Bind([this, onSaved, changeCount = changeCount_](bool isSaved) {
+    imageSaveProcess_.WaitSaveCompletion([this, onCapture = std::move(onCapture), onSaved = std::move(onSaved)] {
+        stickers_.Save(currPaintImageIndex());
+        imageSaveProcess_.StartSave(
+            [this, onSaved, changeCount = changeCount_](bool isSaved) {
                 --pendingSaves_;
                 if (isSaved)
                     savedChangeCount_ = changeCount;
-                else
-                    FirebaseWrapper::LogError("SaveImageError", "the painting could not be saved");
                 if (onSaved)
                     onSaved(isSaved);
-            }),
-                                        onCapture, currPaintImageIndex(), canvas_.lineArt(), canvas_.colorMap());
-        }));
+            },
+            [this, onCapture] {
+                FinishStrokes();   // the painting and its colour map must tell the same
+                if (onCapture)
+                    onCapture();
+            },
+            currPaintImageIndex(), canvas_.lineArt(), canvas_.colorMap());
+    });
 }
 
 void ColoringScene::AddLoadingAnimation() {

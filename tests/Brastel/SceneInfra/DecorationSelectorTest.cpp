@@ -1,6 +1,6 @@
 #include "../Finger.h"
 #include "../Fixture.h"
-#include "Brastel/SceneInfra/DecorationItemSelector/DecorationSelector.h"
+#include "Brastel/SceneInfra/DecorationItemSelector/SkeldaDecorationSelector.h"
 #include "Brastel/SceneInfra/Spritesheet/AtlasLoader.h"
 
 #include <gmock/gmock.h>
@@ -152,6 +152,39 @@ TEST_F(TrayTest, APriceHoldsAStickerBackAfterEveryDrop) {
     for (const int slot : {0, 1, 0})
         finger.Drag(PlaceOf(slot), {{0, 300}});
     EXPECT_THAT(started, ElementsAre("1"));
+}
+
+TEST_F(TrayTest, MovingStickersComeFromTheirFigures) {
+    for (const char* number : {"1", "2"}) {
+        const std::string path = "assets/global/friends/" + std::string(number);
+        WriteText(path + "_skeleton.json", R"({"default": "idle", "bones": [{"name": "body"}],
+            "slots": [{"name": "body", "bone": "body", "part": "body"}], "animations": {"idle": {"seconds": 1}}})");
+        WriteText(path + "_parts.json", R"({"body": {"x": 0, "y": 0, "width": 20, "height": 10}})");
+        WritePicture(path + "_parts.png", 20, 10);
+    }
+    Ref<DisplayObject> dropped;
+    SkeldaDecorationSelector animated(
+        XmlElement::Parse(R"(<tray><skelda_animations path="friends"><skelda_animation id="1"/>
+            <skelda_animation id="2"/></skelda_animations></tray>)"),
+        [&](DisplayObject& item) {
+            dropped = Ref(item);
+            return 0;
+        },
+        nullptr, 0.1, 0);
+    bool isLoaded = false;
+    animated.Load([&] { isLoaded = true; });
+    RunUntil([&] { return isLoaded; });
+    animated.AddSelectorObjects(atlas.Atlas());
+    animated.AddEventsListners();
+    animated.SelectorOpened();
+    ASSERT_EQ(animated.DecImages().size(), 2u);
+    finger.Drag(animated.DecImages()[1]->StageBounds().center(), {{0, 300}});
+    ASSERT_TRUE(As<SkeldaSprite>(dropped));
+    EXPECT_EQ(dropped->name(), "2");
+    EXPECT_EQ(animated.CreateObject("1", false)->name(), "1");
+    EXPECT_FALSE(animated.CreateObject("3", false));
+    animated.RemoveSelectorObjects(true);
+    animated.Unload();
 }
 
 }   // namespace
