@@ -12,7 +12,7 @@ const PAINTS = ['#FFFFFF', '#F2516C', '#FF9640', '#3FA9F0', '#FFC93C', '#5DC263'
 const BUCKET = { w: 113, h: 170 }, FOOT = { x: 56.5, y: 152 }, HEIGHT = 150, SCALE = HEIGHT / 170;
 const stand = (colour, options) => bucket(FOOT.x, FOOT.y, HEIGHT, colour, { shadow: false, ...options });
 const PEN = { w: 96, h: 170 };
-const pen = (colour, paint) => ink(pencil(colour, 134, 58, paint), { x: 48, y: 160 });
+const pen = (colour, pattern) => ink(pencil(colour, 134, 58, pattern), { x: 48, y: 160 });
 
 const twoDigits = number => String(number).padStart(2, '0');
 const named = entries => Object.assign({}, ...entries);

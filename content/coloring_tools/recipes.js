@@ -1,7 +1,9 @@
 // The tools of the colouring scene: bar, palette, spectrum, brush sizes, and what the canvas itself shows from their atlas.
 const { INK, PAPER, EMPTY, CANDY, WOOD, path, circle, rect, stroke, group, faint, ink, pic } = require('../../tools/contentkit/drawing/recipes');
-const { word, sign, signed, drawn, TOOLS, button, board, plank, star, bucket } = require('../look/parts');
-const { RAINBOW, spectrum } = require('../look/places');
+const { word, sign, signed, drawn, TOOLS, button, board, plank, star, clapper, bucket } = require('../look/parts');
+const { spectrum } = require('../look/places');
+const { FRIENDS, friendRig } = require('../look/figures');
+const { motions } = require('../figures/recipes');
 const { COINS } = require('../shared/coins');
 const { PICTURES } = require('./paints');
 
@@ -10,6 +12,7 @@ const pick = (pictures, pattern) => Object.fromEntries(Object.entries(pictures).
 
 module.exports = kit => {
   kit.atlas('global/spritesheets/coloring', { ...BAR, ...WAND, ...SIZES, ...SPECTRUM, ...SHELF, ...CANVAS, ...PICTURES, ...pick(COINS, /^(buy_coins|watch_video|s_\d)$/) });
+  Object.keys(FRIENDS).forEach((name, i) => kit.figure('global/figures/stickers/' + (i + 1), { ...friendRig(name, .62), motions: { dancing: motions([])[i % 2 ? 'waving' : 'cheering'] } }));
   kit.picture('global/backgrounds/colors_spectrum', { svg: rainbow(559, 138), w: 559, h: 138 });
   kit.picture('global/backgrounds/coins_counter_bg', { svg: plank(8, 4, 200, 100, { grain: false, r: 30 }), w: 150, h: 115 });
 };
@@ -49,7 +52,7 @@ const WAND = {
     svg: board(6, 4, 538, 290) + TOOLS.wand(196, 126, 210) + word('×3', 366, 160, 110, { fill: CANDY.sun[0] }) + star(92, 78, 46) + star(474, 74, 38) + star(96, 190, 30), w: 550, h: 315,
   },
   magic_wand_video: {
-    svg: button(2, 1, 332, 72, 'leaf', () => '', { r: 30 }) + pic('clapper-board', 128, 35, 58, { line: 4, inner: 2, tint: { '#433b6b': '#6E45B2', '#321b41': '#6E45B2', '#533566': '#A071E6' } }) + sign('play', 208, 34, 66), w: 336, h: 78,
+    svg: button(2, 1, 332, 72, 'leaf', () => '', { r: 30 }) + clapper(128, 34, 48) + sign('play', 208, 34, 66), w: 336, h: 78,
   },
 };
 
@@ -88,8 +91,8 @@ const SPECTRUM = {
 const SHELF = {
   colors_banner: { svg: plank(-40, 6, 848, 280) + plank(-60, 6, 178, 280, { grain: false }), w: 768, h: 200 },
   play_bg_down_banner: { svg: rect(0, 0, 64, 16, 0, WOOD.edge), w: 64, h: 16 },
-  spectrum_wheel: { svg: spectrum(59, 56, 108), w: 118, h: 122 },
-  lt_btn: { svg: sign('back', 27, 38, 50, { lip: 2 }), w: 54, h: 79 },
+  spectrum_wheel: { svg: spectrum(59, 58, 96), w: 118, h: 122 },
+  lt_btn: { svg: ink(circle(27, 39, 20, PAPER), { line: 4, inner: 0, form: false }) + sign('back', 27, 39, 40, { fill: CANDY.mango[0], lip: 1 }), w: 54, h: 79 }, // lies on the wheel
 };
 
 // ---------- what the canvas shows: how to zoom, and the bin for stickers ----------

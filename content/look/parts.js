@@ -95,6 +95,7 @@ function wheel(x, y, size) { // of fortune: whoever turns it wins something
     stroke(colours.map((_, i) => `M${x} ${y}L${x + r * .84 * Math.sin(i * Math.PI / 3)} ${y - r * .84 * Math.cos(i * Math.PI / 3)}`).join(''), INK, Math.max(size / 60, 1.5)) +
     circle(x, y, r * .22, INK) + circle(x, y, r * .15, PAPER);
 }
+const clapper = (x, y, size) => pic('clapper-board', x, y, size, { line: 4, inner: 2, tint: { '#433b6b': '#6E45B2', '#321b41': '#6E45B2', '#533566': '#A071E6' } }); // a video
 const track = (x, y, w, h) => `<rect x="${x}" y="${y}" width="${w}" height="${h}" rx="${h / 2}" fill="${PAPER}" stroke="${INK}" stroke-width="5"/>`;
 const filling = (x, y, w, h, colour) => rect(x, y, w, h, h / 2, CANDY[colour][0]) + faint(.6, stroke(`M${x + h * .5} ${y + h * .3}h${w - h}`, '#fff', h * .18));
 const bar = (x, y, w, h, share, colour) => // progress or time left
@@ -130,11 +131,11 @@ function bucket(x, y, height, colour, { label, brush, lift = 0, shadow = true, t
     (brush ? ink(BRUSH + path(TIP, colour), dipped(x, up, scale)) : '');
 }
 // a pencil pointing up from (0, 0): spines of the guide, posts of the colouring house
-function pencil(colour, length, width, paint = colour) {
-  const w = width / 2, top = -length, cut = top + width * 1.1;
-  return path(`M${-w} 0V${top + width}H${w}V0Z`, paint) +
+function pencil(colour, length, width, pattern) {
+  const w = width / 2, top = -length, cut = top + width * 1.1, barrel = `M${-w} 0V${top + width}H${w}V0Z`;
+  return path(barrel, colour) + (pattern ? path(barrel, pattern) : '') +
     path(`M${-w} ${cut}L0 ${top - width * .3}L${w} ${cut}Q${w / 2} ${cut - width * .3} 0 ${cut}Q${-w / 2} ${cut - width * .3} ${-w} ${cut}Z`, '#FFE3BD') +
     path(`M${-width * .2} ${top + width * .3}L0 ${top - width * .3}L${width * .2} ${top + width * .3}Z`, colour);
 }
 
-module.exports = { STAR, HEART, word, SIGNS, sign, signed, drawn, TOOLS, button, board, plank, silver, star, heart, coin, wheel, track, filling, bar, knob, slider, toggle, dots, badge, bubble, BRUSH, TIP, dipped, bucket, pencil };
+module.exports = { STAR, HEART, word, SIGNS, sign, signed, drawn, TOOLS, button, board, plank, silver, star, heart, coin, clapper, wheel, track, filling, bar, knob, slider, toggle, dots, badge, bubble, BRUSH, TIP, dipped, bucket, pencil };

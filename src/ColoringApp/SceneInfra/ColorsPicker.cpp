@@ -16,7 +16,6 @@ constexpr double ITEM_HEIGHT = 170;
 constexpr double ROW_X = 120;
 constexpr double ITEM_PITCH = 1.2;   // in widths of an item
 constexpr double PALM_REST = 10;     // takes no colour: a hand that holds the device lies there
-constexpr double BUTTON_TOUCH_SIZE = 118;
 
 constexpr int FIRST_PENCIL_COLOR = 3;
 constexpr int FIRST_PAINT_COLOR = 4;
@@ -155,7 +154,7 @@ void ColorsPicker::AddColors(bool isPencilMode) {
     ScrollToSelection();
 }
 
-/// Its window is a little higher than the row, for the brush in the chosen bucket.
+/// Its window is higher than the row, for the brush in the chosen bucket, and ends where the shelf does.
 void ColorsPicker::BuildScroll(Row& row) {
     const GameInfo& gameInfo = scene_.gameInfo();
     const double height = row.height * itemHeight();
@@ -166,7 +165,7 @@ void ColorsPicker::BuildScroll(Row& row) {
     row.scroll->SetVerticalScrolling(false);
     row.scroll->SetFastDeceleration(true);
     row.scroll->SetClipping(false);
-    const auto window = Create<Quad>(width, height + itemHeight());
+    const auto window = Create<Quad>(width, itemHeight() + SHELF_HEIGHT * gameInfo.scaleY() - row.scroll->y());
     window->SetY(-itemHeight());
     row.scroll->SetMask(window);
 
@@ -203,20 +202,7 @@ void ColorsPicker::AddShelf() {
         bannerStrip_ = strip;
     }
 
-    const auto picture = Create<Image>(scene_.AtlasTextureFromName(ATLAS_NAME, "lt_btn"));
-    const AssetDimensions place =
-        AssetDimensions::CreateScaledDim(24, 29, 54, 79, gameInfo.scaleX(), gameInfo.scaleY());
-    place.InitDisplayObjectDims(*picture);
-    const double touchSize = BUTTON_TOUCH_SIZE * gameInfo.scale();
-    const auto touchArea = Create<Quad>(touchSize, touchSize);
-    touchArea->SetAlpha(0);
-    Utils::CenterAt(*touchArea, {place.x + place.width / 2, place.y + place.height / 2});
-    spectrumButton_ = Create<Container>();
-    spectrumButton_->SetName("lt_btn");
-    spectrumButton_->AddChild(touchArea);
-    spectrumButton_->AddChild(picture);
-    sprite_->AddChild(spectrumButton_);
-
+    AddSpectrumButton();
     spectrum_.Initialize([this] { ExitSpectrum(); });
     spectrum_.Control()->SetPosition({-stage.width(), 0});
     sprite_->AddChild(spectrum_.Control());
@@ -229,6 +215,24 @@ void ColorsPicker::AddShelf() {
     sprite_->SetPosition({isSpectrumActive_ ? stage.width() : 0, bottom_ - SHELF_HEIGHT * gameInfo.scaleY()});
     sprite_->SetTouchable(true);
     stage.AddChild(sprite_);
+}
+
+/// A wheel of colours, larger than the sign on it: small fingers should hit it.
+void ColorsPicker::AddSpectrumButton() {
+    const GameInfo& gameInfo = scene_.gameInfo();
+    const AssetDimensions place =
+        AssetDimensions::CreateScaledDim(24, 29, 54, 79, gameInfo.scaleX(), gameInfo.scaleY());
+    const auto sign = Create<Image>(scene_.AtlasTextureFromName(ATLAS_NAME, "lt_btn"));
+    place.InitDisplayObjectDims(*sign);
+    const auto wheel = Create<Image>(scene_.AtlasTextureFromName(ATLAS_NAME, "spectrum_wheel"));
+    wheel->SetScale(gameInfo.scale());
+    Utils::CenterAt(*wheel, {place.x + place.width / 2, place.y + place.height / 2});
+
+    spectrumButton_ = Create<Container>();
+    spectrumButton_->SetName("lt_btn");
+    spectrumButton_->AddChild(wheel);
+    spectrumButton_->AddChild(sign);
+    sprite_->AddChild(spectrumButton_);
 }
 
 void ColorsPicker::RemoveColors(bool dispose) {
@@ -267,8 +271,10 @@ void ColorsPicker::SetPencilModeEnabled(bool isPencilMode) {
     sprite_->ReplaceChild(*previous, activeRow().scroll);
     if (bannerStrip_)
         scene_.stage().AddChild(bannerStrip_);
-    RemoveEventsListners();
-    AddEventsListners();
+    if (spectrumTap_.TrackedObject()) {   // unless the scene has taken all input away
+        RemoveEventsListners();
+        AddEventsListners();
+    }
     ScrollToSelection();
 }
 

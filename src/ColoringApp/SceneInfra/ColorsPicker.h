@@ -85,6 +85,7 @@ private:
     void AddSwatch(Row& row, Ref<Texture> texture, int number, const std::string& itemName);
     void BuildScroll(Row& row);
     void AddShelf();
+    void AddSpectrumButton();
     void SwatchClicked(const DisplayObject& swatch);
     void Select(int colorIndex, bool isPattern);
     void MoveSelectedSwatch(Row& row, bool isRaised);

@@ -13,10 +13,12 @@ constexpr double VEIL = 0.7;
 constexpr Color RGB_MASK = 0xFFFFFF;
 enum EyeDropperFrame { IDLE, ARMED };
 
-/// From back to front.
+/// From back to front. The areas are for fingers that miss the small buttons.
 XmlElement Positioner() {
     return XmlElement::Parse(R"(
         <spectrum_positioner tuning_mode="false" x="0" y="0" width="768" height="150">
+            <object name="eyedropper_area" x="0" y="-8" width="95" height="158"/>
+            <object name="rt_area" x="664" y="-8" width="104" height="158"/>
             <object name="eyedropper_btn" x="6.4" y="75.225" width="75" height="75"/>
             <object name="colors_spectrum_frame" x="97.475" y="-0.975" width="565" height="144"/>
             <object name="colors_spectrum" image="backgrounds/colors_spectrum.png"
@@ -26,6 +28,12 @@ XmlElement Positioner() {
             <object name="choose_spectrum_color" x="257.908" y="21.883" width="47" height="47"/>
             <object name="rt_btn" x="690" y="29" width="54" height="79"/>
         </spectrum_positioner>)");
+}
+
+Ref<DisplayObject> TouchArea() {
+    const auto area = Create<Quad>(1, 1);
+    area->SetAlpha(0);
+    return area;
 }
 
 }   // namespace
@@ -52,8 +60,10 @@ SpectrumControl::SpectrumControl(Scene& scene, const AssetDimensions& canvas)
 void SpectrumControl::Initialize(Callback onExit) {
     eyeDropperButton_ = Create<Clip>(scene_.AtlasTextures(ATLAS_ID, "eyedropper_btn_"));
     dialog_.SetAtlas(scene_.Atlas(ATLAS_ID));
-    dialog_.Init({{"eyedropper_btn", [this] { EyeDropperButtonClicked(); }}, {"rt_btn", std::move(onExit)}},
-                 {{"eyedropper_btn", eyeDropperButton_}});
+    const ClickHandler exit = std::move(onExit);
+    const ClickHandler pick = [this] { EyeDropperButtonClicked(); };
+    dialog_.Init({{"eyedropper_btn", pick}, {"eyedropper_area", pick}, {"rt_btn", exit}, {"rt_area", exit}},
+                 {{"eyedropper_btn", eyeDropperButton_}, {"eyedropper_area", TouchArea()}, {"rt_area", TouchArea()}});
     dialog_.ShowDialog({.onLoaded = [this] { Build(); }, .parent = sprite_.get(), .isAllTouchable = true});
 }
 
@@ -65,13 +75,15 @@ void SpectrumControl::Build() {
     colorsSpectrumImage_ = As<Image>(places.GetObjectAtPosition("colors_spectrum"));
     const std::uint32_t file = places.GetAssetPosition("colors_spectrum")->assetNumber();
     spectrumBitmap_ = scene_.gameInfo().assets().Asset(file).bitmap();
-    if (!colorsSpectrumImage_ || !spectrumSelector_ || !selectedColorCircle_)
+    if (!colorsSpectrumImage_ || !spectrumSelector_ || !selectedColorCircle_ || !selectedColorCircleBack_)
         return;   // reported when it was loaded; the back button still works
 
     const Rectangle ring = spectrumSelector_->OwnBounds();
     spectrumSelector_->SetPivotX(ring.width / 2);
     spectrumSelector_->SetPivotY(ring.height / 2);
-    spectrumSelector_->SetTouchable(false);
+    for (const Ref<DisplayObject>& shown :
+         {spectrumSelector_, selectedColorCircleBack_, Ref<DisplayObject>(selectedColorCircle_)})
+        shown->SetTouchable(false);
     colorsSpectrumBounds_ = colorsSpectrumImage_->Bounds(sprite_.get());
     spectrumDrag_.StartTracking(colorsSpectrumImage_);
     SpectrumSelectorMoved(nullptr);
@@ -100,7 +112,8 @@ void SpectrumControl::SpectrumSelectorMoved(const Touch* touch) {
     const Point within = spectrumSelector_->position() - Point{area.x, area.y};
     const Color color = spectrumBitmap_->Pixel(int(within.x / colorsSpectrumImage_->scaleX()),
                                                int(within.y / colorsSpectrumImage_->scaleY()));
-    selectedColorCircle_->SetColor(color & RGB_MASK);
+    if (AlphaOf(color) > 0)   // its corners are round
+        selectedColorCircle_->SetColor(color & RGB_MASK);
 }
 
 Color SpectrumControl::SelectedColor() const {
@@ -118,6 +131,8 @@ void SpectrumControl::EyeDropperButtonClicked() {
 
 /// All but the canvas grows dark, whatever the place of this control on the screen.
 void SpectrumControl::ArmEyeDropper() {
+    if (Container* const shelf = sprite_->parent(); shelf && shelf->parent())
+        shelf->parent()->BringToFront(*shelf);
     const Point stageOrigin = sprite_->StageToLocal({0, 0});
     fullScreenMaskQuad_->SetPosition(stageOrigin);
     drawAreaMaskQuad_->SetPosition(stageOrigin + canvasOrigin_);

@@ -71,33 +71,30 @@ TopControls::TopControls(const XmlElement& decorXml, TopControlsHandlersInterfac
       wandPopup_(WandPopup()) {
     const std::vector<XmlElement> children = decorXml.Children();
     if (children.empty())
-        MakeDecorationTray(decorXml);
+        MakeTray(decorationTray_, decorXml);
     for (const XmlElement& child : children) {
         if (child.name().find("animated") != std::string::npos)
-            MakeAnimatedTray(decorXml.Child("animated_selector"));
+            MakeTray(animatedTray_, decorXml.Child("animated_selector"));
         if (child.name().find("decor") != std::string::npos)
-            MakeDecorationTray(decorXml.Child("decor_selector"));
+            MakeTray(decorationTray_, decorXml.Child("decor_selector"));
     }
 }
 
 TopControls::~TopControls() = default;
 
-void TopControls::MakeDecorationTray(const XmlElement& xml) {
+void TopControls::MakeTray(Tray& tray, const XmlElement& xml) {
+    const auto drop = [this](DisplayObject& item, bool fromClick) {
+        return handlers_.DecorationItemSelected(item, fromClick);
+    };
+    const auto start = [this] { handlers_.DecorationItemStartSelection(); };
     const double stageHeight = scene_.stage().height();
-    decorationTray_.atlasId = xml.Text("spritesheet_id");
-    decorationTray_.selector = Create<DecorationSelector>(
-        xml, [this](DisplayObject& item, bool fromClick) { return handlers_.DecorationItemSelected(item, fromClick); },
-        [this] { handlers_.DecorationItemStartSelection(); }, CONTROL_SIZE * scale_ / stageHeight,
-        (CONTROL_SIZE + MARGIN) * scale_ / stageHeight, 0, nullptr, true);
-}
-
-void TopControls::MakeAnimatedTray(const XmlElement& xml) {
-    const double stageHeight = scene_.stage().height();
-    animatedTray_.atlasId = xml.Text("spritesheet_id");
-    animatedTray_.selector = Create<SkeldaDecorationSelector>(
-        xml, [this](DisplayObject& item, bool fromClick) { return handlers_.DecorationItemSelected(item, fromClick); },
-        [this] { handlers_.DecorationItemStartSelection(); }, CONTROL_SIZE * scale_ / stageHeight,
-        (CONTROL_SIZE + MARGIN) * scale_ / stageHeight);
+    const double height = CONTROL_SIZE * scale_ / stageHeight;
+    const double top = (CONTROL_SIZE + MARGIN) * scale_ / stageHeight;
+    tray.atlasId = xml.Text("spritesheet_id");
+    if (&tray == &animatedTray_)
+        tray.selector = Create<SkeldaDecorationSelector>(xml, drop, start, height, top);
+    else
+        tray.selector = Create<DecorationSelector>(xml, drop, start, height, top, 0, nullptr, true);
 }
 
 TextureAtlas* TopControls::AtlasOf(const Tray& tray) const {
@@ -135,6 +132,8 @@ void TopControls::AddControls(TextureAtlas* atlas) {
     lastClickedControlName_.clear();
     if (!bar_)
         BuildBar();
+    if (isWandCounted())
+        RefreshWand();
     scene_.stage().AddChild(bar_);
     if (!coinsCounter_)
         return;
@@ -219,8 +218,6 @@ void TopControls::BuildControls(bool isFreeDrawing, double pitch) {
         ShowState(tool, tool == activeTool_);
     ShowState(DECORATION_CONTROL_NAME, false);
     ShowState(STICKERS_DECORATION_CONTROL_NAME, false);
-    if (isWandCounted())
-        RefreshWand();
 }
 
 /// It takes touches up to the middle between it and its neighbours.

@@ -85,8 +85,7 @@ private:
         bool isOpen = false;
     };
 
-    void MakeDecorationTray(const XmlElement& xml);
-    void MakeAnimatedTray(const XmlElement& xml);
+    void MakeTray(Tray& tray, const XmlElement& xml);
     TextureAtlas* AtlasOf(const Tray& tray) const;
 
     void BuildBar();

@@ -38,9 +38,26 @@ protected:
             pattern.Fill(0, 0, 2, 6, 0xFFFFFFFF);   // what is white does not tell patterns apart
             Draw("pattern_" + number, pattern);
         }
-        Draw({"lt_btn", "rt_btn", "eyedropper_btn_1", "eyedropper_btn_2", "choosen_color_btn", "buy_coins", "s_0",
-              "s_1", "s_2", "s_3", "s_4", "s_5", "s_6", "s_7", "s_8", "s_9", "spectrum_btn_choosen_color",
-              "choose_spectrum_color", "colors_spectrum_frame"});
+        Draw({"spectrum_wheel",
+              "lt_btn",
+              "rt_btn",
+              "eyedropper_btn_1",
+              "eyedropper_btn_2",
+              "choosen_color_btn",
+              "buy_coins",
+              "s_0",
+              "s_1",
+              "s_2",
+              "s_3",
+              "s_4",
+              "s_5",
+              "s_6",
+              "s_7",
+              "s_8",
+              "s_9",
+              "spectrum_btn_choosen_color",
+              "choose_spectrum_color",
+              "colors_spectrum_frame"});
         Bitmap spectrum(100, 20, 0xFFFF0000);
         spectrum.Fill(50, 0, 50, 20, 0xFF0000FF);
         folder.Write("assets/global/backgrounds/colors_spectrum.png", EncodePng(spectrum));
