@@ -1,7 +1,6 @@
 #include "Platform/Device/FileSet.h"
 
-#include "Platform/Core/Errors.h"
-
+#include <exception>
 #include <sstream>
 #include <utility>
 
@@ -13,8 +12,12 @@ FileSet::FileSet(Folder folder, std::string waitingFolder)
 }
 
 FileSet::~FileSet() {
-    if (!names_.empty())
-        Guarded("unfinished files", [&] { folder_.Delete(waitingFolder_); });
+    if (names_.empty())
+        return;
+    try {
+        folder_.Delete(waitingFolder_);
+    } catch (const std::exception&) {   // the next set will do it
+    }
 }
 
 void FileSet::Write(const std::string& name, std::span<const std::uint8_t> bytes) {

@@ -116,6 +116,7 @@ private:
         Ref<DisplayObject> replacement;
     };
     void BuildItems();
+    std::unique_ptr<ButtonClickTracker> MakeTapTracker();
     Ref<Container> MakeHolder(const std::string& itemName);
     void AddPrice(Container& holder, std::size_t tracker);
     void PutLast(const std::vector<std::string>& names);
