@@ -61,7 +61,8 @@ void BrushStrokes::Stamp(const Bitmap& lineArt, Bitmap& colorMap, const Paint& p
         stamped = stamped.Union(StampAt(point.place, paint.value));
         const int x = int(point.place.x);
         const int y = int(point.place.y);
-        if (!point.endsSegment || mask_->Pixel(x, y) != paint.value)   // a brush with a hole in its middle paints nothing
+        if (!point.endsSegment ||
+            mask_->Pixel(x, y) != paint.value)   // a brush with a hole in its middle paints nothing
             continue;
         const Bitmap& painted =
             fill_.Fill(lineArt, x, y, paint.value, paint.value, *mask_, false, paint.pattern.get(), paint.erases);

@@ -10,7 +10,8 @@ namespace {
 
 constexpr const char* LAND = "backgrounds/coloring_bg.png";
 constexpr const char* FRAME = "backgrounds/transparent_window.png";
-constexpr double FRAME_MARGIN = 5;   // design units by which the frame's corner lies outside the sheet
+constexpr double FRAME_WIDTH = 15;   // design units; the frame's inner edge lies on the sheet's
+constexpr double HOLE_MARGIN = 3;    // by which the window is larger than the sheet: the frame covers its edges
 
 }   // namespace
 
@@ -35,7 +36,7 @@ Ref<Image> CanvasBackground::MakeImage() {
     return picture_ ? Create<Image>(picture_) : nullptr;
 }
 
-/// The frame takes the place of the land under it, its transparent middle included.
+/// The land is never squeezed: larger screens show more of it.
 void CanvasBackground::Compose() {
     Assets& assets = gameInfo_.assets();
     const Ref<Texture> land = assets.Asset(files_[0]).texture();
@@ -44,15 +45,17 @@ void CanvasBackground::Compose() {
         return;   // reported by whoever could not read them
     const Stage& stage = gameInfo_.gameStage();
     const double scale = gameInfo_.scale();
+
     const auto landImage = Create<Image>(land);
-    landImage->SetWidth(stage.width());
-    landImage->SetHeight(stage.height());
+    landImage->SetScale(std::max({scale, stage.width() / land->width(), stage.height() / land->height()}));
+    landImage->SetPosition({(stage.width() - landImage->width()) / 2, (stage.height() - landImage->height()) / 2});
+    const Rectangle window = sheet_.Inflated(HOLE_MARGIN * scale, HOLE_MARGIN * scale);
+    const auto hole = Create<Quad>(window.width, window.height);
+    hole->SetPosition({window.x, window.y});
+    hole->SetBlendMode(BlendMode::ERASE);
     const auto frameImage = Create<Image>(frame);
     frameImage->SetScale(scale);
-    frameImage->SetPosition({sheet_.x + 1 - FRAME_MARGIN * scale, sheet_.y + 1 - FRAME_MARGIN * scale});
-    const auto hole = Create<Quad>(frameImage->width(), frameImage->height());
-    hole->SetPosition(frameImage->position());
-    hole->SetBlendMode(BlendMode::ERASE);
+    frameImage->SetPosition({sheet_.x - FRAME_WIDTH * scale, sheet_.y - FRAME_WIDTH * scale});
 
     picture_ = Create<RenderTexture>(stage.width(), stage.height());
     picture_->DrawBatch([&](const auto& draw) {

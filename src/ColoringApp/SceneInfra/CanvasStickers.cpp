@@ -65,8 +65,8 @@ bool CanvasStickers::Adopt(DisplayObject& sticker, bool fromClick) {
     if (!canvas_.isOpen() || (!fromClick && !area.Inflated(frame, frame).Contains(center)))
         return false;
     SetSize(sticker);
-    const Point place = fromClick ? Point{area.width / 2, area.height / 2}
-                                  : center - Point{sticker.width() / 2, sticker.height() / 2};
+    const Point place =
+        fromClick ? Point{area.width / 2, area.height / 2} : center - Point{sticker.width() / 2, sticker.height() / 2};
     PutOnSheet(sticker, canvas_.ToSheet(place));
     owner_.onChange();
     return true;
