@@ -83,7 +83,7 @@ ColoringScene::ColoringScene(std::uint32_t sceneId, const XmlElement& xml, GameB
       activityButtonSound_(AddSound("activity_button_sound")),
       pencilWriteSound_(AddSound("pencil_write_sound")),
       grantCoins_(GRANT_COINS_MS, Timer::ENDLESS, [this] { grantCoinsFlag_ = true; }),
-      imageSaveProcess_(gameInfo, canvas_.area()),
+      imageSaveProcess_(gameInfo),
       quietSaves_(QUIET_SAVE_MS, Timer::ENDLESS,
                   [this] {
                       if (!isSaving())
