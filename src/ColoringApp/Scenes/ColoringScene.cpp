@@ -47,7 +47,7 @@ ColoringScene::ColoringScene(std::uint32_t sceneId, const XmlElement& xml, GameB
                              std::uint32_t attributes)
     : AdScene(sceneId, xml, game, gameInfo,
               attributes | (gameInfo.isAdsEnabled() ? ATTRIBUTE_INTERSITIAL_AD_ENABLE : 0)),
-      bannerHeight_(gameInfo.isAdsEnabled() ? gameInfo.bannerHeight() : 0),
+      bannerHeight_(GlobalGameInfo::IsAdBannerAvailable(xml) ? gameInfo.bannerHeight() : 0),
       topControls_(Required(xml, "decor"), *this, *this, gameInfo.isAdsEnabled() && xml.Flag("magic_wand_is_rewarded")),
       canvas_(DrawingArea()),
       drawingSpriteDim_(canvas_.area().x, canvas_.area().y, canvas_.area().width, canvas_.area().height),
