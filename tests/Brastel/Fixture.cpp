@@ -26,7 +26,7 @@ constexpr const char* DATA = R"(
 
 }   // namespace
 
-AppFixture::AppFixture() {
+AppFixture::AppFixture(DeviceFacts facts) : application_(InOwnFolder(std::move(facts)), STAGE_WIDTH, STAGE_HEIGHT) {
     Workers::instance().SetStepsToFinish(1);
     InstallStandIns();
     StartContext();
@@ -48,15 +48,14 @@ void AppFixture::StartContext(std::function<std::unique_ptr<AdWrapperInterface>(
         return makeAds ? makeAds() : nullptr;
     };
     gameInfo_ = std::make_unique<GameInfo>(
-        VarnokApps::DROVANA_ID, AppsWeights::VarnokAppsWeights(VarnokApps::DROVANA_ID), Data(), stage(), input);
+        VarnokApps::DROVANA_ID, AppsWeights::VarnokAppsWeights(VarnokApps::DROVANA_ID), data, stage(), input);
 }
 
 XmlElement AppFixture::Data() {
     return XmlElement::Parse(DATA);
 }
 
-DeviceFacts AppFixture::Facts() const {
-    DeviceFacts facts;
+DeviceFacts AppFixture::InOwnFolder(DeviceFacts facts) const {
     facts.applicationFolder = folder.PathOf("");
     facts.storageFolder = folder.PathOf("storage");
     facts.cacheFolder = folder.PathOf("cache");

@@ -50,8 +50,8 @@ ItemsShop::ItemsShop(const XmlElement& xml)
     : buttonPrefix_(xml.Text("button_texture_prefix")), dialog_(ForThisPlatform(xml)) {
     for (const std::string& type : Utils::Split(xml.Text("item_types")))
         ReadTab(xml.Child(type), type);
-    if (tabs_.empty())
-        throw std::invalid_argument("No item_types in " + xml.Path());
+    if (tabs_.empty() || !dialog_.GetAtlasLoader())
+        throw std::invalid_argument("No item_types or no spritesheet_path in " + xml.Path());
     Spins();
 }
 

@@ -137,6 +137,9 @@ void SettingsDialog::Leave() {
         control->RemoveEventsListners();
         control->RemoveSceneObject();
     }
+    for (const char* name : {"music", "sound"})   // the scene may have such switches of its own
+        if (auto* const own = dynamic_cast<OnOffButtonControl*>(scene_.GetControl(name)))
+            own->UpdateImagesState();
     music_->RemoveSlider();
     sound_->RemoveSlider();
     dialog_.DisplayObjectsDictionary().clear();   // they hold the atlas

@@ -40,8 +40,8 @@ WatchVideoFeedbackPopup::WatchVideoFeedbackPopup(const XmlElement& xml)
     const XmlElement reward = xml.Child("reward_info");
     rewardPrefix_ = reward.Text("reward_image_prefix");
     rewardOptions_ = Utils::Split(reward.Text("reward_options"));
-    if (rewardOptions_.empty())
-        throw std::invalid_argument("No reward_info with reward_options in " + xml.Path());
+    if (rewardOptions_.empty() || !dialog_.GetAtlasLoader())
+        throw std::invalid_argument("No reward_options or no spritesheet_path in " + xml.Path());
 }
 
 void WatchVideoFeedbackPopup::Show(const std::string& rewardedEventName, Callback onDone, bool playFeedbackSound) {

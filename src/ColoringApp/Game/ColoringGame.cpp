@@ -30,6 +30,7 @@ std::unique_ptr<Scene> Make(std::uint32_t id, const XmlElement& xml, ColoringGam
 
 const SceneRow SCENES[] = {
     {Index::START_SCENE_INDEX, "start_setting_scene", true, Make<StartScene>},
+    {Index::PLAY_SCENE_INDEX, "coloring_scene", true, Make<ColoringScene>},
     {Index::IMAGE_SELECTION_SCENE_INDEX, "image_selection_scene", true, Make<ColoringPicturesSelectionScene>},
     {Index::GIFTS_SCENE_INDEX, "gifts_scene", false, Make<GiftsScene>},
 };

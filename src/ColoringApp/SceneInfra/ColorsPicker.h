@@ -1,16 +1,14 @@
 #pragma once
 
+#include "Brastel/Controls/ItemsCostManager.h"
 #include "ColoringApp/SceneInfra/SpectrumControl.h"
 #include "Platform/Widgets/ScrollContainer.h"
 
 #include <array>
 #include <functional>
 #include <memory>
+#include <string>
 #include <vector>
-
-namespace Brastel {
-class ItemsCostManager;
-}
 
 namespace ColoringApp {
 
@@ -50,7 +48,7 @@ public:
 
     void SetPatternsCostManager(ItemsCostManager* costs) { patternsCosts_ = costs; }   // before the first AddColors
 
-    void AddColors(bool isPencilMode);
+    void AddColors(bool isPencilMode);   // begins with the same colour each time
     void RemoveColors(bool dispose);
     void AddEventsListners();
     void RemoveEventsListners();
@@ -64,37 +62,43 @@ public:
     void AnimateSelectedColor();
 
 private:
-    /// One way to show the 50 paints. Patterns and colours take turns: pattern 0, colour 0, pattern 1 …
+    /// One of the two ways to show the paints. Patterns and colours take turns: pattern 0, colour 0, pattern 1 …
     struct Row {
         const char* colorPrefix;
         const char* patternPrefix;
-        double relativeHeight;   // to that of an item
-        double restingShare;     // how far an item that is not chosen stands lower, in item heights
-        double bounceShare;      // of its own height
-        double badgeY;           // of a price, as a share of the item's height
+        double height;     // of the row, in item heights
+        double restingY;   // of a paint that is not chosen, in item heights; the chosen one is at 0
+        double bounce;     // in heights of the paint itself
+        double badgeY;     // where a price lies, in heights of the paint
         std::vector<Ref<Container>> swatches = {};
         std::vector<std::unique_ptr<ButtonClickTracker>> taps = {};
         Ref<ScrollContainer> scroll = nullptr;
     };
     struct Pattern {
         Ref<Bitmap> bitmap;
-        Color code;
+        Color code = 0;
     };
 
     void BuildColorTable();
     void BuildSwatches();
     void BuildSwatches(Row& row);
-    void ShowRow(Row& row);
-    void ColorClicked(const DisplayObject& swatch);
-    void Select(int index, bool isPattern);
-    Container* SelectedSwatch(const Row& row) const;
-    void MoveSelected(bool isRaised);
+    void AddSwatch(Row& row, Ref<Texture> texture, int number, const std::string& itemName);
+    void BuildScroll(Row& row);
+    void AddShelf();
+    void AddSpectrumButton();
+    void SwatchClicked(const DisplayObject& swatch);
+    void Select(int colorIndex, bool isPattern);
+    void MoveSelectedSwatch(Row& row, bool isRaised);
+    void GiveBrushTo(Container& bucket);
     void ScrollToSelection();
     void StopBounce();
-    const Pattern& PatternAt(int index);
+    const Pattern& SelectedPatternData();
     void EnterSpectrum();
     void ExitSpectrum();
+    void Slide(double x, Callback onDone);
+
     Row& activeRow() { return isPencilMode_ ? pencils_ : paints_; }
+    int selectedPlace() const { return 2 * selectedColorIndex_ + (isPattern_ ? 0 : 1); }
     double itemHeight() const;
 
     Scene& scene_;
@@ -106,10 +110,10 @@ private:
     std::vector<Color> colorCode_;
     std::vector<Color> magicColorCode_;
     std::vector<Ref<Texture>> patternTextures_;
-    std::array<Pattern, PATTERNS_COUNT> patterns_{};   // made when first used
+    std::array<Pattern, PATTERNS_COUNT> patterns_;   // each made when it is first used
 
-    Row pencils_;
-    Row paints_;
+    Row pencils_{"pen", "patt_pen_", 1, 0.2, 0.2, 0.5};
+    Row paints_{"pan", "patt_buck_", 1.3, 0.3, 0.3, 0.3};
     int selectedColorIndex_ = WHITE_COLOR_INDEX;
     bool isPattern_ = false;
     bool isPencilMode_ = false;
@@ -117,13 +121,12 @@ private:
     bool isShown_ = false;
 
     Ref<Container> sprite_ = Create<Container>();
-    Ref<Image> bannerStrip_;
-    Ref<Image> spectrumButton_;
+    Ref<DisplayObject> bannerStrip_;
+    Ref<Container> brush_ = Create<Container>();   // in the chosen bucket
+    Ref<Container> spectrumButton_;
     ButtonClickTracker spectrumTap_;
     SpectrumControl spectrum_;
-    Ref<Tween> bounce_;
-    Weak<Container> bouncing_;
-    double bounceRestY_ = 0;
+    Ref<Tween> bounce_ = Create<Tween>(0);
     CallbackScope callbacks_;
 };
 

@@ -6,7 +6,6 @@
 #include "Platform/Core/Errors.h"
 #include "Platform/Device/Application.h"
 #include "Platform/Device/FileSet.h"
-#include "Platform/Display/RenderTexture.h"
 #include "Platform/Media/Loading.h"
 
 #include <mutex>
@@ -18,24 +17,31 @@ namespace ColoringApp {
 namespace {
 
 constexpr const char* WAITING_FOLDER = "assets/global/painting.unfinished";
-constexpr int ICON_SIZE = 256;
-constexpr double LONGEST_WRITING_SECONDS = 30;
+constexpr double LONGEST_SAVE_SECONDS = 30;
 
 std::mutex waitingFolderTurn;   // a save that was given up may still be writing when the next one begins
 
 /// The page as one sees it, small, and transparent where its line art is.
-Bytes EncodeIcon(Bitmap& page, const Bitmap& lineArt) {
-    const std::span<Color> pixels = page.pixels();
-    for (std::size_t i = 0; i < pixels.size(); ++i)
+Bytes EncodeIcon(const Bitmap& painting, const Bitmap* stickers, const Bitmap& lineArt) {
+    const Ref<Bitmap> page = painting.Scaled(lineArt.width(), lineArt.height(), true);
+    for (std::size_t i = 0; i < lineArt.pixels().size(); ++i)
         if (lineArt.pixels()[i] == 0)
-            pixels[i] = 0;
-    return EncodePng(*page.Scaled(ICON_SIZE, ICON_SIZE, true));
+            page->pixels()[i] = 0;
+    const Ref<Bitmap> icon = page->Scaled(PaintingCapture::ICON_SIZE, PaintingCapture::ICON_SIZE, true);
+    if (!stickers)
+        return EncodePng(*icon);
+
+    const Ref<Bitmap> covered = icon->Clone();
+    covered->Blend(*stickers, 0, 0);
+    for (int y = 0; y < icon->height(); ++y)
+        for (int x = 0; x < icon->width(); ++x)
+            icon->SetRgb(x, y, covered->Pixel(x, y));   // a sticker does not reach beyond the page
+    return EncodePng(*icon);
 }
 
 }   // namespace
 
-ImageSaveProcess::ImageSaveProcess(GameInfo& gameInfo, Rectangle drawingSpriteRect)
-    : gameInfo_(gameInfo), drawingSpriteRect_(drawingSpriteRect) {
+ImageSaveProcess::ImageSaveProcess(GameInfo& gameInfo) : gameInfo_(gameInfo) {
     deactivation_.Listen(Application::instance(), EventType::DEACTIVATE);
     Guarded("painting of the last run", [] {
         const std::scoped_lock turn(waitingFolderTurn);
@@ -56,52 +62,39 @@ void ImageSaveProcess::StartSave(OnSaveComplete onSaveComplete, Callback onStage
     const std::string_view folder = isFreeDrawing ? Names::FREE_DRAWING_IMAGES_FOLDER : Names::COLORING_IMAGES_FOLDER;
     const std::string_view iconFolder = isFreeDrawing ? Names::FREE_DRAWING_ICONS_FOLDER : Names::COLORING_ICONS_FOLDER;
     painting_ = {std::string(folder) + "/" + std::to_string(pictureIndex),
-                 std::string(iconFolder) + "/" + std::to_string(pictureIndex + 1) + ".png",
-                 isFreeDrawing,
-                 std::move(lineArt),
-                 std::move(colorMap),
-                 nullptr};
+                 std::string(iconFolder) + "/" + std::to_string(pictureIndex + 1) + ".png", isFreeDrawing,
+                 std::move(lineArt), std::move(colorMap)};
     onStageCaptureComplete_ = std::move(onStageCaptureComplete);
     Begin(std::move(onSaveComplete));
 }
 
-/// Reading back what is on the graphics card takes long, so each step reads one picture only.
 void ImageSaveProcess::ContinueSaveProcess() {
-    if (!painting_.picture)
-        CapturePainting();
-    else
+    if (!std::exchange(isCapturing_, true))
+        StartCapture();
+    else if (capture_->Continue())
         SavePainting();
 }
 
-Container& ImageSaveProcess::DrawingSprite() const {
-    auto* const sprite =
-        dynamic_cast<Container*>(gameInfo_.gameStage().ChildByName(ColoringGlobalVariables::COLORING_DRAWING_SPRITE));
-    if (!sprite)
-        throw std::runtime_error("There is no canvas on the stage");
-    return *sprite;
-}
-
-void ImageSaveProcess::CapturePainting() {
+void ImageSaveProcess::StartCapture() {
     CallOnce(onStageCaptureComplete_);
-    const auto* const image = dynamic_cast<Image*>(DrawingSprite().ChildByName("render_texture_image"));
-    const Ref<RenderTexture> canvas = image ? As<RenderTexture>(image->texture()) : nullptr;
-    if (!canvas || !painting_.lineArt || !painting_.colorMap)
-        throw std::runtime_error("There is no painting on the canvas");
-    painting_.picture = canvas->ToBitmap();
-    painting_.colorMap = painting_.colorMap->Clone();   // the child may paint on
+    const auto* const sprite =
+        dynamic_cast<Container*>(gameInfo_.gameStage().ChildByName(ColoringGlobalVariables::COLORING_DRAWING_SPRITE));
+    if (!sprite || !painting_.lineArt)
+        throw std::runtime_error("There is no canvas on the stage");
+    capture_->Start(*sprite, painting_.colorMap);
 }
 
-/// The icon shows the canvas alone, whatever lies above it on the stage right now.
 void ImageSaveProcess::SavePainting() {
-    const Ref<Bitmap> lineArt = painting_.lineArt;
-    const double scale = lineArt->width() / drawingSpriteRect_.width;
-    const Ref<Bitmap> page = DrawToBitmap(DrawingSprite(), lineArt->width(), lineArt->height(), {}, scale, 0xFFFFFFFF);
     Callback onWritten;
     if (!painting_.isFreeDrawing)
         onWritten = [this, icon = painting_.iconName] { recentUserPaintedImagePath_.SetValue(icon); };
-    WriteFiles({{painting_.name + ".png", [picture = painting_.picture] { return EncodePng(*picture); }},
-                {painting_.iconName, [page, lineArt] { return EncodeIcon(*page, *lineArt); }},
-                {painting_.name + "_pencil_lines.png", [map = painting_.colorMap] { return EncodePng(*map); }}},
+    const Ref<Bitmap> painting = capture_->painting();
+    WriteFiles({{painting_.name + ".png", [painting] { return EncodePng(*painting); }},
+                {painting_.iconName,
+                 [painting, stickers = capture_->stickers(), lineArt = painting_.lineArt] {
+                     return EncodeIcon(*painting, stickers.get(), *lineArt);
+                 }},
+                {painting_.name + "_pencil_lines.png", [map = capture_->colorMap()] { return EncodePng(*map); }}},
                painting_.iconName, std::move(onWritten));
 }
 
@@ -111,7 +104,7 @@ void ImageSaveProcess::Begin(OnSaveComplete onSaveComplete) {
     onSaveComplete_ = std::move(onSaveComplete);
     isBegun_ = true;
     *isSaveInProgress_ = true;
-    writingEnds_ = 0;
+    latestEnd_ = Application::instance().now() + LONGEST_SAVE_SECONDS;
     frames_.Listen(gameInfo_.gameStage());
     if (!Application::instance().isActive())
         FinishBeforeRest();
@@ -124,17 +117,16 @@ void ImageSaveProcess::FinishBeforeRest() const {
 
 void ImageSaveProcess::OnFrameEntryHandler() {
     try {
-        if (writingEnds_ == 0)
+        if (Application::instance().now() > latestEnd_)
+            throw std::runtime_error("It takes too long");
+        if (!isWritingWanted_)
             ContinueSaveProcess();
-        else if (Application::instance().now() > writingEnds_)
-            throw std::runtime_error("The disk does not answer");
     } catch (const std::exception& fault) {
         MarkSaveCompleted(fault.what());
     }
 }
 
 void ImageSaveProcess::WriteFiles(std::vector<File> files, const std::string& iconName, Callback onWritten) {
-    writingEnds_ = Application::instance().now() + LONGEST_WRITING_SECONDS;
     isWritingWanted_ = std::make_shared<std::atomic<bool>>(true);
     auto write = [files = std::move(files), storage = Folder::Storage(),
                   folder = gameInfo_.assets().globalAssetsPath() + "/", isWanted = isWritingWanted_]() -> std::string {
@@ -165,11 +157,14 @@ void ImageSaveProcess::WriteFiles(std::vector<File> files, const std::string& ic
 void ImageSaveProcess::MarkSaveCompleted(const std::string& fault) {
     if (!fault.empty())
         FirebaseWrapper::LogError("ImageSaveError", "A picture was not saved", fault);
-    if (isWritingWanted_)
-        *isWritingWanted_ = false;
+    if (const auto isWanted = std::exchange(isWritingWanted_, nullptr))
+        *isWanted = false;
     callbacks_.Release();
     frames_.StopListening();
     painting_ = {};
+    isCapturing_ = false;
+    if (!fault.empty())
+        capture_ = std::make_unique<PaintingCapture>();   // a worker may still read what is in the old one
     isBegun_ = false;
     Guarded("end of a save", [&] { CallOnce(onSaveComplete_, fault.empty()); });
     *isSaveInProgress_ = isBegun_;

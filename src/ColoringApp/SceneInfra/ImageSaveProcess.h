@@ -2,6 +2,7 @@
 
 #include "Brastel/Config/AppSetting.h"
 #include "Brastel/GameInterface/GameInfo.h"
+#include "ColoringApp/SceneInfra/PaintingCapture.h"
 #include "Platform/Media/Bitmap.h"
 
 #include <atomic>
@@ -27,13 +28,12 @@ class ImageSaveProcess {
 public:
     using OnSaveComplete = std::function<void(bool isSaved)>;
 
-    /// `drawingSpriteRect`: the drawing area on the stage.
-    explicit ImageSaveProcess(GameInfo& gameInfo, Rectangle drawingSpriteRect = {});
+    explicit ImageSaveProcess(GameInfo& gameInfo);
     virtual ~ImageSaveProcess();
 
-    /// Not while a save runs, but `onSaveComplete` may start the next one. Picture and drawing mode are taken now,
-    /// painting and colour map in the next step, right after `onStageCaptureComplete`, and the icon in the one after
-    /// it; from then on the child may paint on.
+    /// Not while a save runs, but `onSaveComplete` may start the next one. Picture and drawing mode are taken now; the
+    /// canvas must not change until the save is over. `onStageCaptureComplete` is called when it really begins, in the
+    /// next step.
     void StartSave(OnSaveComplete onSaveComplete, Callback onStageCaptureComplete, std::uint32_t pictureIndex,
                    Ref<Bitmap> lineArt, Ref<Bitmap> colorMap);
     bool isSaveInProgress() const { return *isSaveInProgress_; }
@@ -58,29 +58,28 @@ private:
     struct Painting {
         std::string name;   // without ".png"
         std::string iconName;
-        bool isFreeDrawing;
+        bool isFreeDrawing = false;
         Ref<Bitmap> lineArt;
         Ref<Bitmap> colorMap;
-        Ref<Bitmap> picture;   // null until it is captured
     };
     void FinishBeforeRest() const;
     void OnFrameEntryHandler();
-    Container& DrawingSprite() const;
-    void CapturePainting();
+    void StartCapture();
     void SavePainting();
     void MarkSaveCompleted(const std::string& fault = "");
 
     GameInfo& gameInfo_;
-    Rectangle drawingSpriteRect_;
     SettingsObject recentUserPaintedImagePath_{"recent_user_painted_image"};
     std::shared_ptr<bool> isSaveInProgress_ = std::make_shared<bool>(false);
     bool isBegun_ = false;   // while the owner hears of the end, the next save may begin
     OnSaveComplete onSaveComplete_;
     Callback onStageCaptureComplete_;
     Painting painting_;
+    bool isCapturing_ = false;
+    std::unique_ptr<PaintingCapture> capture_ = std::make_unique<PaintingCapture>();
     std::vector<Callback> waiting_;
-    double writingEnds_ = 0;   // app time at which we no longer wait for the disk; 0: nothing is being written
-    std::shared_ptr<std::atomic<bool>> isWritingWanted_;
+    double latestEnd_ = 0;                                 // of the save, in app time
+    std::shared_ptr<std::atomic<bool>> isWritingWanted_;   // null until a worker writes
     Listener<FrameEvent> frames_{[this](FrameEvent&) { OnFrameEntryHandler(); }};
     Listener<> deactivation_{[this](Event&) { FinishBeforeRest(); }};
     CallbackScope callbacks_;

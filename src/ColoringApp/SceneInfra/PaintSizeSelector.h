@@ -2,6 +2,7 @@
 
 #include "Brastel/IconsControls/ButtonClickTracker.h"
 #include "Brastel/SceneInfra/Spritesheet/AtlasItemInfo.h"
+#include "Platform/Core/Callback.h"
 #include "Platform/Display/Container.h"
 
 #include <array>
@@ -47,7 +48,7 @@ private:
     };
 
     AtlasItemInfo MakeItem(const char* texture, double x, double y, int width, int height) const;
-    AtlasItemInfo MakeCentered(const char* texture, double slotX, double size) const;
+    AtlasItemInfo MakeCentered(const char* texture, double slotX, double size);
     void Show(AtlasItemInfo& item);
     void ButtonClicked(int index);
 

@@ -40,7 +40,6 @@ private:
     void EyeDropperMaskClicked();
 
     Scene& scene_;
-    AssetDimensions canvas_;
     Ref<Container> sprite_ = Create<Container>();
     Dialog dialog_;
     Rectangle colorsSpectrumBounds_;
@@ -52,6 +51,7 @@ private:
     Ref<Clip> eyeDropperButton_;
     Ref<Quad> fullScreenMaskQuad_;   // darkens all but the canvas
     Ref<Quad> drawAreaMaskQuad_;     // takes the tap on it
+    Point canvasOrigin_;
     DragDropTracker spectrumDrag_;
     ButtonClickTracker eyeDropperMaskTap_;
 };

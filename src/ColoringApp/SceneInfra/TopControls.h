@@ -7,7 +7,6 @@
 #include "ColoringApp/SceneInfra/TopControlsHandlersInterface.h"
 #include "Platform/Widgets/ScrollContainer.h"
 
-#include <array>
 #include <memory>
 #include <string>
 #include <vector>
@@ -27,7 +26,8 @@ namespace ColoringApp {
 ///     tools_.RemoveControls(true);       // … or the canvas is left
 ///     tools_.Unload();
 ///
-/// The bar remembers which tool paints; what a tool does is for the scene.
+/// The bar remembers which tool paints; what a tool does is for the scene. `<decor>` is the tray of stickers itself, or
+/// holds a `<decor_selector>` and an `<animated_selector>`; a `spritesheet_id` there names an atlas of the tray's own.
 class TopControls {
 public:
     static constexpr const char* HOME_CONTROL_NAME = "home";
@@ -45,7 +45,7 @@ public:
     static constexpr const char* ACTIVITIES_CONTROL_NAME = "activity";
     static constexpr const char* WAND_COUNT_IMAGE_NAME = "WandCount";
 
-    /// `magicWandIsRewarded`: the wand has charges that a video refills, where there are videos.
+    /// `magicWandIsRewarded`: the wand has three charges, which a video refills, where there are videos.
     TopControls(const XmlElement& decorXml, TopControlsHandlersInterface& handlers, Scene& scene,
                 bool magicWandIsRewarded = false);
     ~TopControls();
@@ -62,48 +62,67 @@ public:
     double paintSize() const { return paintSizeSelector_.paintSize(); }
     bool isPencilColoringMode() const { return isPencilColoringMode_; }   // brush rather than fill was chosen last
     CoinsCounter* coinsCounter() const { return coinsCounter_.get(); }    // null without one
-    SkeldaDecorationSelector* StickersDecorationSelector() const { return animatedSelector_.get(); }
-    DecorationSelector* DecorationsSelector() const { return decorationSelector_.get(); }
-    bool showAnimationSelector() const { return bool(animatedSelector_); }
-    bool showDecorationSelector() const { return bool(decorationSelector_); }
+    DecorationSelector* StickersDecorationSelector() const { return animatedTray_.selector.get(); }   // those that move
+    DecorationSelector* DecorationsSelector() const { return decorationTray_.selector.get(); }
+    bool showAnimationSelector() const { return bool(animatedTray_.selector); }
+    bool showDecorationSelector() const { return bool(decorationTray_.selector); }
 
     void UpdateActiveToolBasedOnColoringMode();   // a colour was chosen: back from the eraser
     void DisableSelectors();                      // closes both trays
 
 private:
+    struct ControlKind;
+    static const ControlKind KINDS[];
+
     struct Control {
-        std::string name;
         Ref<Container> sprite;
+        std::unique_ptr<ButtonClickTracker> tap;
     };
-    struct Tray {   // a tray of stickers and the button that opens it
+    struct Tray {
         const char* controlName;
-        Ref<DecorationSelector> selector;
+        Ref<DecorationSelector> selector = nullptr;   // null: not configured
+        std::string atlasId = "";                     // empty: that of the bar
         bool isOpen = false;
     };
 
-    void MakeTrays(const XmlElement& decorXml);
+    void MakeTray(Tray& tray, const XmlElement& xml);
+    TextureAtlas* AtlasOf(const Tray& tray) const;
+
     void BuildBar();
     void BuildCoinsCounter();
-    void BuildControls();
-    void AddControl(const std::string& name, Ref<Container> sprite);
+    void BuildControls(bool isFreeDrawing, double pitch);
+    void AddControl(const std::string& name, double pitch);
     Ref<Container> MakePlain(const std::string& prefix) const;
-    Ref<Container> MakeToggle(const std::string& prefix, bool isOn) const;
+    Ref<Container> MakeToggle(const std::string& prefix) const;
     Ref<Container> MakeAnimated(const std::string& prefix) const;
     Container* FindControl(const std::string& name) const;
+    void ShowState(const std::string& controlName, bool isOn);
 
-    void ControlClicked(const std::string& name, bool isTapped);
-    bool SetActiveTool(const std::string& name);
-    void SelectPaint(bool isTapped);
+    void ControlClicked(const ControlKind& kind);
+    void HomeClicked(bool isTapped);
+    void ShareClicked(bool isTapped);
+    void AnimatedStickersClicked(bool isTapped);
+    void DecorationClicked(bool isTapped);
+    void GiftsClicked(bool isTapped);
+    void PaintClicked(bool isTapped);
+    void PencilClicked(bool isTapped);
+    void EraserClicked(bool isTapped);
+    void CenterClicked(bool isTapped);
+    void SaveClicked(bool isTapped);
+    void MagicClicked(bool isTapped);
+    void ResetClicked(bool isTapped);
+    void ActivitiesClicked(bool isTapped);
+
+    bool MakeActive(const std::string& toolName);
     void SelectPencil(bool fromPencilControl, bool isTapped);
-    void SelectEraser(bool isTapped);
     void ToggleSizes();
-    void ToggleTray(Tray& tray, bool isTapped);
-    void UpdateDecorationState(bool isOpen, Tray& tray);
+    void ToggleTray(Tray& tray, Tray& other, bool isTapped);
     void CloseTray(Tray& tray);
 
     bool isWandCounted() const;
+    std::uint32_t WandCount() const;
+    void SetWandCount(std::uint32_t count);
     void RefreshWand();
-    void UseWand(bool isTapped);
     void OfferVideo();
     void WatchVideo();
     void RefillWand();
@@ -111,26 +130,21 @@ private:
     TopControlsHandlersInterface& handlers_;
     Scene& scene_;
     double scale_;
-    double controlsScrollY_;
-    double controlsScrollHeight_;   // the side of a control
+    double controlSize_;
     bool magicWandIsRewarded_;
-    std::uint32_t magicWandCounter_ = 0;
-
-    Ref<SkeldaDecorationSelector> animatedSelector_;
-    Ref<DecorationSelector> decorationSelector_;
-    std::vector<Tray> trays_;
+    Tray animatedTray_{STICKERS_DECORATION_CONTROL_NAME};
+    Tray decorationTray_{DECORATION_CONTROL_NAME};
     PaintSizeSelector paintSizeSelector_;
+    Dialog wandPopup_;
 
     Weak<TextureAtlas> atlas_;
     Ref<ScrollContainer> bar_;
-    std::vector<Control> controls_;
-    std::vector<std::unique_ptr<ButtonClickTracker>> controlsClickTracker_;
+    std::vector<Control> controls_;   // from the left
     Ref<CoinsCounter> coinsCounter_;
     Ref<Image> coinsBackground_;
-    std::string activeTool_;
+    std::string activeTool_ = PAINT_CONTROL_NAME;
     bool isPencilColoringMode_ = false;
     std::string lastClickedControlName_;
-    std::unique_ptr<Dialog> wandPopup_;
     CallbackScope callbacks_;
 };
 

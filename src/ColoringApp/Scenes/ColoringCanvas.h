@@ -13,62 +13,57 @@ namespace ColoringApp {
 ///
 /// From the bottom: the line art, the painting (a texture that everything painted is drawn into), then the stickers.
 /// They move and grow together under two fingers. Beside the painting there is its colour map: for each pixel of the
-/// line art, the colour that its area was given, which is what a fill goes by.
+/// line art the colour that its area was given, which is what a fill goes by.
 ///
-///     canvas_.Open({.lineArt = art, .painting = savedPainting, .colorMap = savedMap});
-///     fill.Fill(*canvas_.lineArt(), x, y, …, *canvas_.colorMap());
-///     canvas_.Draw(overlay);       // 750 × 750, laid over the whole sheet
+///     canvas_.Open(lineArt, savedPainting, savedColorMap);
+///     stage().AddChild(canvas_.sprite());
+///     const Bitmap& overlay = fill.Fill(*canvas_.lineArt(), x, y, …, *canvas_.colorMap());
+///     canvas_.Draw(overlay, fill.changedArea());
 ///     canvas_.ResetImage();        // the line art alone
 class ColoringCanvas {
 public:
     static constexpr int SIZE = 750;   // of line art and colour map, in pixels
 
-    /// `area`: where the sheet lies on the stage, and its size there.
-    ColoringCanvas(Stage& stage, Rectangle area);
+    /// `area`: where the sheet lies on the stage when nobody has moved it.
+    explicit ColoringCanvas(Rectangle area);
 
-    struct Sheet {
-        Ref<Bitmap> lineArt;    // null: an empty page
-        Ref<Bitmap> painting;   // null: nothing was painted yet
-        Ref<Bitmap> colorMap;   // likewise
-    };
-    void Open(Sheet sheet);
-    void Close();   // the sheet leaves the stage, with all that lies on it
+    /// Without a line art it is an empty page. A painting comes from any screen; a colour map of another size is none.
+    void Open(Ref<Bitmap> lineArt, Ref<Texture> painting = nullptr, const Bitmap* colorMap = nullptr);
+    void Close();   // takes everything off the sheet; it stays where it is
     bool isOpen() const { return painting_ != nullptr; }
+    void ResetImage();   // everything painted is gone; stickers stay
 
     const Ref<Bitmap>& lineArt() const { return lineArt_; }     // null while closed
     const Ref<Bitmap>& colorMap() const { return colorMap_; }   // likewise
     RenderTextureState state;
 
-    /// Lays a picture of the line art's size over the painting. Throws when the graphics card refuses; then nothing
-    /// was drawn. With `changed` only that part of it is looked at.
-    void Draw(const Bitmap& overlay);
+    /// Lays the changed part of a picture of the line art's size over the painting. Throws when the graphics card
+    /// refuses; the painting is then as it was.
     void Draw(const Bitmap& overlay, Rectangle changed);
-    /// Everything painted is gone: sheet and colour map are the line art again. Stickers stay.
-    void ResetImage();
+    void Draw(Image& overlay);   // over the whole sheet
 
-    void Center();     // in its place, in its own size
-    void KeepNear();   // after a finger moved it: at most a fifth of it may be pushed off the frame
-    /// To pixels of the line art; of the sheet's own units, whatever the zoom.
-    Point ToBitmap(Point onStage) const;
-    Point ToSheet(Point onStage) const;
-    bool Covers(Point onStage) const;
+    void Center();
+    /// After a finger has moved the sheet: at most a fifth of it may be pushed off the frame.
+    void KeepNear();
 
+    Point ToSheet(Point onStage) const;         // in stage pixels from the sheet's corner, as if it was not zoomed
+    Point SheetToBitmap(Point onSheet) const;   // in pixels of the line art
+    bool Covers(Point onStage) const;           // edges included
     const Rectangle& area() const { return area_; }
-    const Ref<Container>& sprite() const { return sprite_; }   // what pans, zooms and holds the stickers
+    const Ref<Container>& sprite() const { return sprite_; }
 
 private:
-    void ShowLineArt();
-    void BuildPainting(const Bitmap* saved);
+    void BuildPainting(const Ref<Texture>& saved);
+    void Stretch(DisplayObject& object) const;
 
-    Stage& stage_;
     Rectangle area_;
-    Ref<Container> sprite_;
+    Ref<Container> sprite_ = Create<Container>();
     Ref<Bitmap> lineArt_;
     Ref<Bitmap> colorMap_;
     Ref<Image> lineArtImage_;
     Ref<RenderTexture> painting_;
     Ref<Image> paintingImage_;
-    Ref<TextureStorage> overlay_;   // one for all drawing: new textures are slow
+    Ref<Texture> overlay_;   // one for all that is drawn: new ones are slow
 };
 
 }   // namespace ColoringApp

@@ -61,7 +61,7 @@ protected:
 };
 
 TEST_F(ImageSaveProcessTest, APictureIsThreeFiles) {
-    ImageSaveProcess saver(gameInfo(), AREA);
+    ImageSaveProcess saver(gameInfo());
     const Ref<Quad> sticker = Create<Quad>(100, 20, GREEN);   // lies on the picture, but is no part of the painting
     static_cast<Container&>(*stage().ChildAt(0)).AddChild(sticker);
     stage().AddChild(Create<Quad>(STAGE_WIDTH, STAGE_HEIGHT, BLACK));   // a popup
@@ -81,7 +81,7 @@ TEST_F(ImageSaveProcessTest, APictureIsThreeFiles) {
 }
 
 TEST_F(ImageSaveProcessTest, APageOfTheChildsOwnLiesElsewhere) {
-    ImageSaveProcess saver(gameInfo(), AREA);
+    ImageSaveProcess saver(gameInfo());
     ColoringGlobalVariables::SetFreeDrawingMode(gameInfo().globals(), true);
     canvas->Clear(RED);
     saver.StartSave(nullptr, nullptr, 3, lineArt, colorMap);
@@ -98,14 +98,14 @@ TEST_F(ImageSaveProcessTest, AKilledAppLeavesOneWholePainting) {
     int changes = 0;
     for (bool hasDied = true; hasDied; ++changes) {
         ASSERT_LT(changes, FAR_MORE_THAN_NEEDED);
-        ASSERT_TRUE(Save(*std::make_unique<ImageSaveProcess>(gameInfo(), AREA), RED));
+        ASSERT_TRUE(Save(*std::make_unique<ImageSaveProcess>(gameInfo()), RED));
         {
-            ImageSaveProcess saver(gameInfo(), AREA);
+            ImageSaveProcess saver(gameInfo());
             const DyingDisk disk = DyingDisk::KilledAfter(changes);
             Save(saver, GREEN);
             hasDied = disk.hasFailed();
         }
-        const ImageSaveProcess nextStart(gameInfo(), AREA);
+        const ImageSaveProcess nextStart(gameInfo());
         const Colors colors = SavedColors();
         EXPECT_TRUE(colors == (Colors{RED, RED, RED}) || colors == (Colors{GREEN, GREEN, GREEN}))
             << "killed after " << changes << " changes";
@@ -115,7 +115,7 @@ TEST_F(ImageSaveProcessTest, AKilledAppLeavesOneWholePainting) {
 }
 
 TEST_F(ImageSaveProcessTest, AFullDiskKeepsTheOldPainting) {
-    ImageSaveProcess saver(gameInfo(), AREA);
+    ImageSaveProcess saver(gameInfo());
     ASSERT_TRUE(Save(saver, RED));
     int failures = 0;
     for (std::size_t bytes = 0;; bytes += 37) {
@@ -132,7 +132,7 @@ TEST_F(ImageSaveProcessTest, AFullDiskKeepsTheOldPainting) {
 }
 
 TEST_F(ImageSaveProcessTest, WhoeverWaitsHearsAfterTheLastSave) {
-    ImageSaveProcess saver(gameInfo(), AREA);
+    ImageSaveProcess saver(gameInfo());
     std::string heard;
     saver.WaitSaveCompletion([&] { heard += "idle "; });
     const auto again = [&](bool) { heard += "second "; };
