@@ -5,6 +5,7 @@
 #include "ColoringApp/Game/ColoringSceneIndex.h"
 #include "ColoringApp/SceneInfra/ColoringGlobalVariables.h"
 #include "ColoringApp/Scenes/ColoringPicturesSelectionScene.h"
+#include "ColoringApp/Scenes/ColoringScene.h"
 
 #include <algorithm>
 #include <iostream>
