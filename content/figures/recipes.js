@@ -58,4 +58,4 @@ function rippling(spines, seconds) { // from left to right; the two fans hold 8 
   }));
 }
 
-module.exports.motions = motions;
+module.exports.motions = motions; // for friends elsewhere

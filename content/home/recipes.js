@@ -1,6 +1,6 @@
 // Home: a house where colouring happens, and nothing else that could be mistaken for the way in.
 const { INK, path, rect, stroke, pic, art } = require('../../tools/contentkit/drawing/recipes');
-const { signed, button } = require('../look/parts');
+const { signed, button, star, wheel, badge } = require('../look/parts');
 const { MARGIN, meadow, trail, tuft, bloom, colouringHouse } = require('../look/places');
 
 module.exports = kit => {
@@ -8,7 +8,11 @@ module.exports = kit => {
   kit.atlas('global/spritesheets/home', {
     play: { svg: house(320, 526), w: 640, h: 650 },
     ...switches('music', 'musical-notes', { '#402a32': '#FFFFFF' }),
+    settings: { svg: button(0, 0, 115, 115, 'sky', (x, y, size) => pic('gear', x, y, size * .74, { line: 4, inner: 2, tint: { '#b4acbc': '#E4DCEE', '#998ea4': '#B9AFCA', '#cdc4d6': '#FFFDF7' } })), w: 118, h: 124 },
+    rate_us: { svg: button(2, 2, 184, 156, 'sky', (x, y) => star(x, y + 2, 112)), w: 190, h: 168 },
     ...switches('sound', 'speaker-high-volume', { '#b4acbc': '#D8CFE4', '#cdc4d6': '#FFFDF7', '#83cbff': '#FFE27A' }),
+    spinner: { svg: button(0, 0, 115, 115, 'grape', (x, y, size) => wheel(x, y, size * .78)), w: 118, h: 124 },
+    ...badges(),
   });
 };
 
@@ -35,4 +39,10 @@ function switches(name, drawing, tint) {
   const bar = (x, y, size) => icon(x, y, size) + stroke(`M${x - 30} ${y + 30}L${x + 30} ${y - 30}`, INK, 18) + stroke(`M${x - 30} ${y + 30}L${x + 30} ${y - 30}`, '#FFFFFF', 8);
   const draw = (picture, state) => ({ svg: button(0, 0, 115, 115, 'sky', picture, { state }), w: 118, h: 124 });
   return { [name + '_on']: draw(icon, 'rest'), [name + '_off']: draw(bar, 'off') };
+}
+
+// ---------- how many spins are left, in the corner of that button ----------
+function badges() {
+  const draw = text => ({ svg: badge(26, 26, text), w: 52, h: 52 });
+  return { ...Object.fromEntries([...'123456789'].map(digit => ['dot_' + digit, draw(digit)])), dot_9_plus: draw('9+') };
 }

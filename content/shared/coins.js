@@ -1,6 +1,6 @@
 // Coins, prices, hand pointers, and the popups around them.
 const { INK, PAPER, CANDY, path, rect, group, faint, unlined, ink, pic, art } = require('../../tools/contentkit/drawing/recipes');
-const { word, signed, button, board, coin, star } = require('../look/parts');
+const { word, signed, button, board, coin, clapper, star } = require('../look/parts');
 const { guide } = require('../look/figures');
 
 const named = entries => Object.assign({}, ...entries);
@@ -21,7 +21,6 @@ const COUNTERS = {
 };
 
 // ---------- prices, as wide as the badge on a card; the number fills the right two thirds ----------
-const clapper = (x, y, size) => pic('clapper-board', x, y, size, { line: 4, inner: 2, tint: { '#433b6b': '#6E45B2', '#321b41': '#6E45B2', '#533566': '#A071E6' } });
 const PRICES = {
   buy_coins: { svg: label(12, 8, 184, 58) + coin(40, 37, 68), w: 200, h: 80 },
   watch_video: { svg: button(6, 2, 188, 74, 'sky', () => '', { r: 30 }) + clapper(58, 36, 56) + group('translate(112 10) scale(.5)', signed('play')(50, 50, 100)), w: 200, h: 84 },

@@ -59,4 +59,13 @@ module.exports = {
     en: "How lovely! Now let's go to the party!", de: 'Wie schön! Jetzt gehen wir zum Fest!', es: '¡Qué bonito! ¡Ahora, a la fiesta!', fr: "Que c'est beau ! Allons à la fête !",
     nl: 'Wat mooi! Nu gaan we naar het feest!', pt: 'Que lindo! Agora vamos para a festa!', ru: 'Как красиво! Теперь пора на праздник!',
   },
+  well_done: { // the child comes back from what he proposed
+    en: 'You did it! Hooray!', de: 'Du hast es geschafft! Hurra!', es: '¡Lo lograste! ¡Viva!', fr: 'Tu as réussi ! Hourra !', nl: 'Het is je gelukt! Hoera!', pt: 'Você conseguiu! Oba!', ru: 'Ура! У тебя получилось!',
+  },
+  wonderful: {
+    en: 'That was wonderful!', de: 'Das war wunderbar!', es: '¡Ha sido maravilloso!', fr: "C'était merveilleux !", nl: 'Dat was geweldig!', pt: 'Foi maravilhoso!', ru: 'Это было чудесно!',
+  },
+  for_you: { // coins or a spin of the wheel, to be tapped
+    en: 'Look, this is for you!', de: 'Schau, das ist für dich!', es: '¡Mira, esto es para ti!', fr: "Regarde, c'est pour toi !", nl: 'Kijk, dit is voor jou!', pt: 'Olha, isto é para você!', ru: 'Смотри, это тебе!',
+  },
 };

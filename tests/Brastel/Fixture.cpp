@@ -25,7 +25,7 @@ constexpr const char* DATA = R"(
 
 }   // namespace
 
-AppFixture::AppFixture() {
+AppFixture::AppFixture(DeviceFacts facts) : application_(InOwnFolder(std::move(facts)), STAGE_WIDTH, STAGE_HEIGHT) {
     Workers::instance().SetStepsToFinish(1);
     InstallStandIns();
     StartContext();
@@ -46,15 +46,14 @@ void AppFixture::StartContext(std::function<std::unique_ptr<AdWrapperInterface>(
     input.adWrapperClass = [&](const AppOperatingSystems&, const AppSetting&, Stage&) {
         return makeAds ? makeAds() : nullptr;
     };
-    gameInfo_ = std::make_unique<GameInfo>(0, std::vector<std::uint32_t>(), Data(), stage(), input);
+    gameInfo_ = std::make_unique<GameInfo>(0, std::vector<std::uint32_t>(), data, stage(), input);
 }
 
 XmlElement AppFixture::Data() {
     return XmlElement::Parse(DATA);
 }
 
-DeviceFacts AppFixture::Facts() const {
-    DeviceFacts facts;
+DeviceFacts AppFixture::InOwnFolder(DeviceFacts facts) const {
     facts.applicationFolder = folder.PathOf("");
     facts.storageFolder = folder.PathOf("storage");
     facts.cacheFolder = folder.PathOf("cache");

@@ -30,7 +30,7 @@ protected:
     static constexpr double STAGE_WIDTH = 1080;
     static constexpr double STAGE_HEIGHT = 2340;
 
-    AppFixture();
+    explicit AppFixture(DeviceFacts facts = {});   // an Android phone; its folders are those of the test
     ~AppFixture() override;
 
     void WritePicture(const std::string& name, int width, int height, Color color = 0xFFFF8000);
@@ -55,13 +55,14 @@ protected:
     /// The context again, from the beginning: with ads, or none at all for a test that builds its own.
     void StartContext(std::function<std::unique_ptr<AdWrapperInterface>()> makeAds = nullptr);
     void EndContext() { gameInfo_.reset(); }
-    static XmlElement Data();   // the root of data.xml that it is built from
+    static XmlElement Data();
+    XmlElement data = Data();   // the root of data.xml that it is built from
 
     const TemporaryFolder folder;   // of the app; `storage` in it holds stores and the child's pictures
 
 private:
-    DeviceFacts Facts() const;
-    Application application_{Facts(), STAGE_WIDTH, STAGE_HEIGHT};
+    DeviceFacts InOwnFolder(DeviceFacts facts) const;
+    Application application_;
     Window window_{"Test", 64, 64, Window::Place::MEMORY};
     std::unique_ptr<GameInfo> gameInfo_;
 };

@@ -5,13 +5,13 @@
 #include "Brastel/Animation/ParticleAnimator.h"
 #include "Brastel/GameInterface/GameBase.h"
 #include "Brastel/Popups/ActivityPayPopup.h"
-#include "Brastel/Popups/ItemsShop.h"
-#include "Brastel/Popups/ParentsControl.h"
 #include "Brastel/Popups/PopupsCollection.h"
-#include "Brastel/Popups/RateUsDialog.h"
 #include "Brastel/SceneAnimationInfra/CharacterInfra/Character.h"
 #include "Brastel/SceneInfra/ActivitySelectionDialog.h"
 #include "Brastel/SceneInfra/ClipGroup.h"
+#include "Brastel/SceneInfra/ItemsShop.h"
+#include "Brastel/SceneInfra/ParentsControl.h"
+#include "Brastel/SceneInfra/RateUsDialog.h"
 #include "Brastel/SceneInfra/SkeldaSprite.h"
 #include "Brastel/SceneInfra/SoundsGroup.h"
 #include "Brastel/SceneInfra/WatchVideoFeedbackPopup.h"
@@ -65,6 +65,8 @@ GameUtils::GameUtils(const XmlElement& settings, GameInfo& gameInfo, GameBase& g
 }
 
 GameUtils::~GameUtils() {
+    PopupsCollection::Instance().Clear();   // while the context is there that they lie in
+    Character::Dismiss();
     instance_ = nullptr;
 }
 

@@ -1,15 +1,20 @@
 #include "Brastel/IconsControls/IconsControls.h"
 
 #include "Brastel/IconsControls/BackControl.h"
+#include "Brastel/IconsControls/CharacterControlIcon.h"
 #include "Brastel/IconsControls/CoinsCounterIcon.h"
 #include "Brastel/IconsControls/GalleryControls.h"
 #include "Brastel/IconsControls/GenericControls.h"
+#include "Brastel/IconsControls/LanguageControl.h"
 #include "Brastel/IconsControls/MoreAppsIcon.h"
+#include "Brastel/IconsControls/MultipleMoreAppsIcon.h"
 #include "Brastel/IconsControls/NavigationControls.h"
 #include "Brastel/IconsControls/PlayControl.h"
 #include "Brastel/IconsControls/RateUsControl.h"
 #include "Brastel/IconsControls/SettingsControl.h"
 #include "Brastel/IconsControls/ShareControl.h"
+#include "Brastel/IconsControls/SpinnerIcon.h"
+#include "Brastel/IconsControls/SurpriseGiftControl.h"
 #include "Brastel/IconsControls/SwitchControls.h"
 #include "Brastel/SceneInterface/Scene.h"
 
@@ -37,12 +42,15 @@ constexpr Kind KINDS[] = {
     {"animated_stickers_gallery_button", Make<AnimatedStickersGalleryControl>},
     {"awards_gallery_button", Make<AwardsGalleryControl>},
     {"back_button", Make<BackControl>},
+    {"character_icon", Make<CharacterControlIcon>},
     {"coins_counter", Make<CoinsCounterIcon>},
     {"generic_icon_control", Make<GenericIconControl>},
     {"generic_toggle_icon", Make<GenericToggleIcon>},
     {"home_button", Make<HomeControl>},
+    {"language", Make<LanguageControl>},
     {"light_mode_control", Make<LightModeControl>},
     {"more_apps", Make<MoreAppsIcon>},
+    {"multiple_more_apps", Make<MultipleMoreAppsIcon>},
     {"music", Make<MusicControl>},
     {"next_game_button", Make<NextGameControl>},
     {"play_control", Make<PlayControl>},
@@ -52,7 +60,9 @@ constexpr Kind KINDS[] = {
     {"settings_dialog", Make<SettingsControl>},
     {"share", Make<ShareControl>},
     {"sound", Make<SoundControl>},
+    {"spinner", Make<SpinnerIcon>},
     {"stickers_gallery_button", Make<StickersGalleryControl>},
+    {"surprise_gift", Make<SurpriseGiftControl>},
 };
 
 Maker MakerOf(const XmlElement& control) {

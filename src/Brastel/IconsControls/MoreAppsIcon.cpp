@@ -1,7 +1,7 @@
 #include "Brastel/IconsControls/MoreAppsIcon.h"
 
 #include "Brastel/IconsControls/ParentControlButtonClickTracker.h"
-#include "Brastel/Popups/ParentsControl.h"
+#include "Brastel/SceneInfra/ParentsControl.h"
 #include "Brastel/SceneInterface/Scene.h"
 #include "Brastel/VarnokAppsInfo/MoreAppsPopup.h"
 
@@ -18,12 +18,12 @@ bool isBreathing(const XmlElement& xml) {
     return xml.Has("disable_animation") && !xml.Flag("disable_animation");
 }
 
-bool isGuarded(const Scene& scene) {
+}   // namespace
+
+bool MoreAppsIcon::isGuarded(const Scene& scene) {
     const ParentsControl* gate = scene.gameInfo().parentsControl();
     return gate && gate->IsMoreAppsControlled();
 }
-
-}   // namespace
 
 MoreAppsIcon::MoreAppsIcon(const XmlElement& xml, Scene& scene)
     : ResizedIconControl(ForPlatform(xml, scene.gameInfo().isIOS()), scene,

@@ -10,6 +10,7 @@ namespace Brastel {
 class MoreAppsIcon : public ResizedIconControl {
 public:
     MoreAppsIcon(const XmlElement& xml, Scene& scene);
+    static bool isGuarded(const Scene& scene);
 
 private:
     void ShowApps() const;

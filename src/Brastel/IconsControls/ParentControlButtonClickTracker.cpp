@@ -1,18 +1,23 @@
 #include "Brastel/IconsControls/ParentControlButtonClickTracker.h"
 
 #include "Brastel/GameInterface/GameInfo.h"
-#include "Brastel/Popups/ParentsControl.h"
+#include "Brastel/SceneInfra/ParentsControl.h"
 
 namespace Brastel {
 
 ParentControlButtonClickTracker::ParentControlButtonClickTracker(ClickHandler onButtonClick)
     : ButtonClickTracker(std::move(onButtonClick)), gate_(GameInfo::Instance().parentsControl()) {}
 
+ParentControlButtonClickTracker::~ParentControlButtonClickTracker() {
+    StopHold();
+}
+
 ButtonClickTracker& ParentControlButtonClickTracker::StartTracking(Ref<DisplayObject> object) {
     if (!gate_)
         return ButtonClickTracker::StartTracking(std::move(object));
     if (object)
         obj_ = object;
+    StopHold();   // a press that began before is not heard any more
     press_.StartTracking(obj_.Lock());
     obj_->SetTouchable(true);
     return *this;

@@ -12,6 +12,7 @@ class ParentsControl;
 class ParentControlButtonClickTracker : public ButtonClickTracker {
 public:
     explicit ParentControlButtonClickTracker(ClickHandler onButtonClick);
+    ~ParentControlButtonClickTracker() override;
 
     ButtonClickTracker& StartTracking(Ref<DisplayObject> object = nullptr) override;
     /// Behind the gate the object is always remembered.

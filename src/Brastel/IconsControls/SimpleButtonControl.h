@@ -29,6 +29,9 @@ public:
     void UpdateY(std::uint32_t y) override;
     Ref<DisplayObject> icon() const override { return image_; }
 
+protected:
+    const IconPicture& picture() const { return picture_; }
+
 private:
     Callback onButtonClick_;
     IconPicture picture_;

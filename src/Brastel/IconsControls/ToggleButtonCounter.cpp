@@ -14,7 +14,11 @@ ToggleButtonCounter::ToggleButtonCounter(std::string name, Ref<Texture> off, Ref
     AddChild(toggleButton_);
     if (!store_->Has(this->name()))
         store_->Set(this->name(), maxCount_);
-    currentCount_ = store_->Get(this->name()).AsUnsigned();
+    RefreshCounter();
+}
+
+void ToggleButtonCounter::RefreshCounter() {
+    currentCount_ = store_->Get(name()).AsUnsigned();
     updateCounterImage();
 }
 

@@ -30,7 +30,8 @@ public:
     std::uint32_t Counter() const { return currentCount_; }
     bool DecreaseCounter();   // false: there was none left
     void IncreseCounter(std::uint32_t count = 1);
-    void ResetCounter();   // on disk with the next change that somebody flushes
+    void RefreshCounter();   // somebody else has changed it in the store
+    void ResetCounter();     // on disk with the next change that somebody flushes
 
 private:
     void StoreCount(std::uint32_t count);

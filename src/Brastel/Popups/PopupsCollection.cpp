@@ -8,7 +8,7 @@ PopupsCollection& PopupsCollection::Instance() {
 }
 
 void PopupsCollection::Init(const XmlElement& popups) {
-    popups_.clear();
+    Clear();
     for (const XmlElement& popup : popups.Children("popup"))
         if (popup.Text("name") == "spins_and_coins_shop")
             popups_["spins_and_coins_shop"] = std::make_unique<ItemsShop>(popup);

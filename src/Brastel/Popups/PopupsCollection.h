@@ -1,6 +1,6 @@
 #pragma once
 
-#include "Brastel/Popups/ItemsShop.h"
+#include "Brastel/SceneInfra/ItemsShop.h"
 
 #include <map>
 #include <memory>
@@ -14,6 +14,7 @@ public:
     static PopupsCollection& Instance();
 
     void Init(const XmlElement& popups);   // names that it does not know are left out
+    void Clear() { popups_.clear(); }
     ItemsShop* Popup(const std::string& name) const;
 
 private:

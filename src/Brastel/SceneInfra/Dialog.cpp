@@ -150,6 +150,7 @@ void Dialog::Build() {
     if (isParentGone || arePicturesMissing)
         return CloseDialog();   // half a popup would be a dark screen without a way out
 
+    CallOnce(show_.onPictures);
     if (dimmingLayer_)
         Parent().AddChild(dimmingLayer_);
     if (effectContainer_) {
@@ -397,12 +398,12 @@ void Dialog::Move(const Names& names, double dx, double dy) {
             object->SetPosition(object->position() + Point{dx, dy});
 }
 
-void Dialog::Centralize() {
+void Dialog::Centralize(bool isAcross) {
     const AssetDimensions block = positioner_->positionerDim().value_or(AssetDimensions());
     // A size that the layout names is in design units; one that it leaves open was measured in pixels.
     const double pixels = positioner_->xml.Has("width") ? layoutScale_ : 1;
     positioner_->UpdateAssetsPosition((stage().width() - block.width * pixels) / 2,
-                                      (stage().height() - block.height * pixels) / 2);
+                                      isAcross ? block.y : (stage().height() - block.height * pixels) / 2);
 }
 
 DisplayObject* Dialog::BackgroundObject() const {

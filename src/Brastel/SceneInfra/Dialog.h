@@ -27,6 +27,7 @@ struct DialogShow {
     std::vector<std::string> hidden = {};   // names of objects that are there, but not seen
     Callback onClose = nullptr;             // once, however it closes …
     Callback onSweptOff = nullptr;          // … but this instead, when its scene goes and takes the popup along
+    Callback onPictures = nullptr;          // its atlas is there, and `Init` may still say what is placed
     Callback onLoaded = nullptr;            // everything is in its place
     Container* parent = nullptr;            // null: the stage itself
     bool animatesPositions = false;
@@ -92,7 +93,9 @@ public:
     void RemoveFromParent(const std::string& name);
     void AddToParent(const std::string& name);   // of a popup inside a container
     void Move(const Names& names, double dx, double dy);
-    void Centralize();   // relative layouts only; objects follow when they are placed again
+    /// On the stage, or with `isAcross` only from left to right. Relative layouts only; objects follow when they are
+    /// placed again.
+    void Centralize(bool isAcross = false);
 
     AssetsPositionerInfo& DialogPositioner() const { return *positioner_; }
     DisplayObject* BackgroundObject() const;   // the popup is active for as long as this is on the stage

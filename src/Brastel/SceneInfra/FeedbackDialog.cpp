@@ -4,6 +4,7 @@
 #include "Brastel/Controls/CoinsTarget.h"
 #include "Brastel/GameInterface/GameInfo.h"
 #include "Brastel/Utils/Utils.h"
+#include "Brastel/Wrappers/RewardedVideo.h"
 #include "Platform/Animation/Tween.h"
 #include "Platform/Device/Application.h"
 
@@ -194,7 +195,7 @@ void FeedbackDialog::rewardedButtonHandler(DisplayObject& button, ButtonClickTra
         if (!*isPaid)   // the popup has gone meanwhile, but the video was watched
             CoinsCounterState::Instance("activities").Increase(amount);
     };
-    PlayRewardedVideo(payInAnyCase, show_.Bind([&tap] { tap.StartTracking(); }));
+    PlayRewardedVideo(name_, payInAnyCase, show_.Bind([&tap] { tap.StartTracking(); }));
 }
 
 void FeedbackDialog::FlyCoins(const std::string& buttonName) {
@@ -219,7 +220,7 @@ void FeedbackDialog::FinishReward(const std::string& buttonName) {
 
 void FeedbackDialog::AddLifeTapped(DisplayObject& button) {
     PlayClickSound();
-    PlayRewardedVideo(show_.Bind([this, kept = Ref(button)] {
+    PlayRewardedVideo(name_, show_.Bind([this, kept = Ref(button)] {
         const RewardedHandler giveLife = onRewardedHandler_;
         const Handler tell = defaultHandler_;
         CloseDialog();
@@ -229,28 +230,6 @@ void FeedbackDialog::AddLifeTapped(DisplayObject& button) {
             tell(*kept);
     }),
                       nullptr);
-}
-
-void FeedbackDialog::PlayRewardedVideo(Callback onReward, Callback onNoReward) {
-    GameInfo& gameInfo = GameInfo::Instance();
-    if (gameInfo.isVideosEnabled() && !gameInfo.adWrapper()->HasRewardedVideo()) {
-        gameInfo.adWrapper()->LoadRewardedVideo();   // for the next tap
-        return CallOnce(onNoReward);
-    }
-    // The service tells of reward and end in its own order.
-    const auto isRewarded = std::make_shared<bool>(false);
-    gameInfo.ReportRewardedVideoStart(name_);
-    gameInfo.ShowRewardedVideo(
-        [isRewarded, name = name_, onReward] {
-            *isRewarded = true;
-            GameInfo::Instance().ReportRewardedVideoCompletion(name);
-            onReward();
-        },
-        nullptr,
-        [isRewarded, onNoReward] {
-            if (!*isRewarded && onNoReward)
-                onNoReward();
-        });
 }
 
 // ---- closing ----

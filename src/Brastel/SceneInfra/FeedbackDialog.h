@@ -59,7 +59,6 @@ private:
     void ExitTapped(DisplayObject& button);
     void rewardedButtonHandler(DisplayObject& button, ButtonClickTracker& tap);
     void AddLifeTapped(DisplayObject& button);
-    void PlayRewardedVideo(Callback onReward, Callback onNoReward);
     void FlyCoins(const std::string& buttonName);
     void FinishReward(const std::string& buttonName);
     void Tell(DisplayObject& button);

@@ -1,25 +1,43 @@
 #pragma once
 
-#include "Brastel/Names.h"
-#include "Platform/Core/Callback.h"
-#include "Platform/Core/Xml.h"
+#include "Brastel/SceneInfra/Dialog.h"
 
+#include <cstdint>
 #include <string>
+#include <vector>
 
 namespace Brastel {
 
-/// Offers a video for some coins at the end of a game.
+/// Offers some coins for a video. What lies behind it and how many coins there are is drawn anew each time.
+///
+///     <watch_video_feedback_popup spritesheet_path="spritesheets/watch_video" bg_image_prefix="place_" … >
+///         <reward_info reward_image_prefix="reward_" reward_options="10,20,30"/>
+///         <object name="bg_image" … />
+///         <object name="radiant_circle" … />      may be missing; it turns
+///         <object name="reward_image" … />
+///         <object name="watch_video_btn" … />
+///         <object name="exit" … />
+///     </watch_video_feedback_popup>
 class WatchVideoFeedbackPopup {
 public:
-    explicit WatchVideoFeedbackPopup(const XmlElement& xml) : xml_(xml) {}
+    explicit WatchVideoFeedbackPopup(const XmlElement& xml);
 
-    /// Without pictures there is nothing to show: whoever waits for its end is told at once.
-    void Show(const std::string& /*rewardedEventName*/, Callback onDone, bool /*playFeedbackSound*/ = true) {
-        CallOnce(onDone);
-    }
+    /// Ignored while it shows, `onDone` too. Otherwise `onDone` comes when it closes, unless its scene takes it along.
+    void Show(const std::string& rewardedEventName, Callback onDone, bool playFeedbackSound = true);
 
 private:
-    XmlElement xml_;
+    void Fill();
+    void Appear();
+    void Tapped(const std::string& name);
+
+    Dialog dialog_;
+    std::string backgroundPrefix_;
+    std::string rewardPrefix_;
+    std::vector<std::string> rewardOptions_;
+    std::uint32_t reward_ = 0;   // of this show
+    std::string eventName_;
+    bool playsSound_ = false;
+    CallbackScope show_;
 };
 
 }   // namespace Brastel

@@ -6,9 +6,9 @@
 #include "Brastel/GameInterface/GameUtils.h"
 #include "Brastel/IconsControls/IconBaseControl.h"
 #include "Brastel/IconsControls/IconsControls.h"
-#include "Brastel/Popups/LanguageSelectionDialog.h"
-#include "Brastel/Popups/SettingsDialog.h"
 #include "Brastel/SceneAnimationInfra/CharacterInfra/Character.h"
+#include "Brastel/SceneInfra/LanguageSelectionDialog.h"
+#include "Brastel/SceneInfra/SettingsDialog.h"
 #include "Brastel/SceneInfra/Spritesheet/AtlasBackgroundImages.h"
 #include "Brastel/SceneInfra/Spritesheet/AtlasInfo.h"
 #include "Brastel/SceneInfra/Spritesheet/AtlasItemInfo.h"
@@ -267,7 +267,7 @@ void Scene::UnloadUnneccessaryAssets(Callback onDone) {
 }
 
 void Scene::RemoveSceneObjects() {
-    if (!isLoaded())
+    if (!isLoaded() && !isActive_)   // on the stage its pictures may just be changing their language
         throw std::logic_error("The scene assets should be first loaded!!");
     stage().RemoveChildren();
     RemoveIconControls();

@@ -16,7 +16,7 @@ namespace Brastel {
 /// A game with 100 coins to begin with, their pictures, and a counter on the screen.
 class CoinsFixture : public AppFixture {
 protected:
-    CoinsFixture() {
+    explicit CoinsFixture(DeviceFacts facts = {}) : AppFixture(std::move(facts)) {
         std::vector<std::string> pictures = {"coins_counter", "coin",  "buy_coins", "watch_video", "box", "exit",
                                              "no_video",      "video", "x"};
         for (const char* prefix : {"digit_", "s_", "m_"})

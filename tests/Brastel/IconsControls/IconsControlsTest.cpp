@@ -3,6 +3,8 @@
 #include "Brastel/IconsControls/IconsControls.h"
 #include "Brastel/IconsControls/ResizedIconControl.h"
 #include "Brastel/SceneInterface/Scene.h"
+#include "Platform/Device/DeviceFacts.h"
+#include "Platform/Display/Clip.h"
 
 #include <gmock/gmock.h>
 
@@ -168,6 +170,65 @@ TEST_F(IconsControlsTest, APictureBreathesNowAndThenUntilItIsRemoved) {
     Run(9);
     EXPECT_FALSE(isMoving());
     EXPECT_EQ(scene.stage().childCount(), 0);
+}
+
+TEST_F(IconsControlsTest, OneSpinWaitsAfterThreeHours) {
+    constexpr double HOUR_MS = 3600e3;
+    const struct {
+        const char* what;
+        std::optional<double> dueInMs;
+        std::uint32_t spins;
+        double nextInMs;
+    } CASES[] = {
+        {"the first visit", std::nullopt, 2, 3 * HOUR_MS},
+        {"too early", HOUR_MS, 2, HOUR_MS},
+        {"in time", -1, 3, 3 * HOUR_MS},
+        {"days later", -50 * HOUR_MS, 3, 3 * HOUR_MS},
+        {"the clock was set back", 9000 * HOUR_MS, 2, 3 * HOUR_MS},
+    };
+    WriteAtlas("assets/global/icons", {"wheel", "dot_2", "dot_3"});
+    for (const auto& [what, dueInMs, spins, nextInMs] : CASES) {
+        KeyValueStore& store = setting().appSettingObject();
+        store.Set("Spinner", 2);
+        store.Remove("nextSpin");
+        if (dueInMs)
+            store.Set("nextSpin", NowMs() + *dueInMs);
+        Enter(R"(<spritesheets><spritesheet id="icons" path="icons"/></spritesheets><icons_control>)"
+              R"(<spinner spritesheet_id="icons" name="wheel" width="100" height="100"/></icons_control>)");
+        EXPECT_EQ(store.Get("Spinner").AsUnsigned(), spins) << what;
+        EXPECT_NEAR(store.Get("nextSpin").AsNumber() - NowMs(), nextInMs, 60e3) << what;
+    }
+}
+
+TEST_F(IconsControlsTest, OtherAppsTakeTurns) {
+    WriteAtlas("assets/global/icons", {"app_1", "app_2", "app_3"});
+    Enter(R"(<spritesheets><spritesheet id="icons" path="icons"/></spritesheets><icons_control>)"
+          R"(<multiple_more_apps spritesheet_id="icons" name="app_" width="100" height="100"/></icons_control>)");
+    IconBaseControl& apps = *house->CurrentScene()->GetControl("multiple_more_apps");
+    const auto shown = [&] { return As<Clip>(apps.icon())->currentFrame(); };
+    EXPECT_EQ(shown(), 0);
+    Run(3.1);
+    EXPECT_EQ(shown(), 1);
+    apps.RemoveSceneObject();
+    Run(10);
+    apps.AddSceneObject();
+    EXPECT_EQ(shown(), 2) << "the next visit goes on";
+    Run(3.1);
+    EXPECT_EQ(shown(), 0);
+}
+
+TEST_F(IconsControlsTest, TheFlagLeadsToTheNextLanguageAndTheSceneGoesOn) {
+    for (const char* language : {"en", "de"})
+        WritePicture("assets/global/languages/" + std::string(language) + ".png", 30, 20);
+    Enter(R"(<icons_control><language x="300" width="90" height="60"/></icons_control>)");
+    const Rectangle place = *house->CurrentScene()->GetControl("language")->Place();
+    for (const char* expected : {"de", "en", "de"}) {
+        Tap("language");
+        RunUntilIdle();
+        EXPECT_EQ(setting().language().language(), expected);
+        EXPECT_EQ(house->CurrentScene()->GetControl("language")->Place(), place);
+        EXPECT_EQ(stage().childCount(), 1) << "the old flag has gone";
+    }
 }
 
 }   // namespace

@@ -1,10 +1,404 @@
 #include "Brastel/SceneAnimationInfra/CharacterInfra/Character.h"
 
+#include "Brastel/Controls/ItemsCostManager.h"
+#include "Brastel/GameInterface/GameUtils.h"
+#include "Brastel/SceneAnimationInfra/CharacterInfra/RewardMessage.h"
+#include "Brastel/SceneAnimationInfra/CharacterInfra/TaskMessage.h"
+#include "Brastel/Utils/Utils.h"
+#include "Platform/Animation/Tween.h"
+#include "Platform/Device/Application.h"
+
+#include <algorithm>
+#include <stdexcept>
+
 namespace Brastel {
+namespace {
+
+constexpr const char* CHARACTER_SOUND_CHANNEL_NAME = "princess";
+constexpr const char* TALKING = "talking";
+constexpr double SLIDE_SECONDS = 1;
+constexpr double WAIT_BEFORE_FIRST_LINE = 2;   // he is on his way in
+
+Animator& animator() {
+    return Application::instance().animator();
+}
+
+GlobalGameInfo& context() {
+    return GameInfo::gloablGameInfo();
+}
+
+}   // namespace
+
+Ref<Character> Character::instance_;
 
 Character& Character::instance() {
-    static Character character;
-    return character;
+    if (!instance_)
+        instance_ = Create<Character>();
+    return *instance_;
+}
+
+void Character::Dismiss() {
+    if (const Ref<Character> character = std::exchange(instance_, nullptr))
+        character->RemoveFromParent();
+}
+
+Character::Character() {
+    joinsStage_.Listen(*this, EventType::ADDED_TO_STAGE);
+    leavesStage_.Listen(*this, EventType::REMOVED_FROM_STAGE);
+}
+
+Character::~Character() = default;
+
+// ---- what data.xml describes ----
+
+void Character::Init(const XmlElement& xml, std::shared_ptr<AtlasSource> sceneAtlas) {
+    const XmlElement figure = xml.Child("animation");
+    if (sceneAtlas && xml.Has("spritesheet_path"))
+        throw std::invalid_argument(
+            "duplicate spritesheets, you shouldn't privde both 'spritesheet_path' and scene Atlas info");
+    sequence_ = taskSound_ = {};
+    sceneAtlas_ = std::move(sceneAtlas);
+    ownAtlas_ = xml.Has("spritesheet_path") ? std::make_unique<AtlasLoader>(xml.Text("spritesheet_path")) : nullptr;
+    // He keeps his shape: within him, both axes grow alike.
+    figurePlace_.InitFromXml(figure, context().scale(), context().scale(), context().stage());
+    figureLoader_ = std::make_unique<SkeldaLoader>(figure);
+    bubble_ = Create<Bubble>(xml.Child("bubble"));
+    ReadMessages(xml);
+
+    place_.InitFromXml(xml, context().scaleX(), context().scaleY(), context().stage());
+    homeX_ = place_.x;
+    homeY_ = place_.y;
+    SetPosition({homeX_, homeY_});
+    fsm_ = std::make_unique<CharachterFsmController>([this](State state) { return EnterState(state); },
+                                                     [this](State state) { LeaveState(state); });
+}
+
+void Character::ReadMessages(const XmlElement& xml) {
+    messages_.clear();
+    currentMassage_ = nullptr;
+    currentTask_ = -1;
+    for (const XmlElement& content : xml.Children("bubble_content")) {
+        const std::string type = content.Text("type");
+        for (const XmlElement& message : content.Children("message"))
+            messages_[type].push_back(type == "task"     ? std::make_unique<TaskMessage>(message, bubble_)
+                                      : type == "reward" ? std::make_unique<RewardMessage>(message, bubble_)
+                                                         : std::make_unique<FeedbackMessage>(message, bubble_));
+    }
+    SetCostManager(nullptr);
+}
+
+void Character::SetCostManager(const ItemsCostManager* manager) {
+    openedTasks_.clear();
+    const Messages& tasks = messages_["task"];
+    for (int task = 0; task < int(tasks.size()); ++task)
+        if (!manager || manager->IsFree(tasks[task]->CostId()))
+            openedTasks_.push_back(task);
+}
+
+// ---- loading ----
+
+void Character::Load(Callback onComplete) {
+    if (!Initialized())
+        return CallOnce(onComplete);
+    const auto loadFigure = [this, onComplete = std::move(onComplete)](bool) {
+        figureLoader_->Load(callbacks_.Bind([this, onComplete]() mutable {
+            BuildFigure();
+            CallOnce(onComplete);
+            place_.InitDisplayObjectDims(*this);
+        }));
+    };
+    if (ownAtlas_)
+        ownAtlas_->Load(callbacks_.Bind(loadFigure));
+    else
+        loadFigure(true);
+}
+
+TextureAtlas* Character::Atlas() const {
+    AtlasSource* const source = sceneAtlas_ ? sceneAtlas_.get() : ownAtlas_.get();
+    return source ? source->Atlas() : nullptr;
+}
+
+void Character::BuildFigure() {
+    RemoveChildren();
+    TextureAtlas* const atlas = Atlas();
+    bubble_->Init(atlas);
+    if (atlas)
+        figureLoader_->SharedAtlas(Ref(*atlas));
+    figure_ = figureLoader_->Animation();
+    if (figure_) {
+        figurePlace_.InitDisplayObjectDims(*figure_);
+        AddChild(figure_);
+        PlayAnimation();
+    }
+    AddChild(bubble_);
+    bubble_->Hide(false);
+}
+
+// ---- in which scenes he acts ----
+
+void Character::SetViewMode(bool isFsmEnabled, bool isBubbleVisible) {
+    if (!Initialized())
+        return;
+    fsmState_ = isFsmEnabled;
+    RestoreFsmState();
+    isFsmEnabled ? AddEventsListners() : RemoveEventsListners();
+    bubble_->SetVisible(isBubbleVisible);
+    sequence_.isRunning = false;
+}
+
+void Character::RestoreFsmState() {
+    fsmState_ ? fsm_->Enable(true) : fsm_->Disable(false);
+}
+
+void Character::AddEventsListners() {
+    if (Initialized())
+        tap_.StartTracking(Ref<DisplayObject>(*this));
+}
+
+void Character::RemoveEventsListners() {
+    if (!Initialized())
+        return;
+    tap_.StopTracking(true);
+    SetTouchable(false);
+}
+
+void Character::JoinStage() {
+    if (!Initialized())
+        return;
+    RestoreFsmState();
+    if (fsmState_)
+        fsm_->NextState(false);
+}
+
+void Character::LeaveStage() {
+    if (!Initialized())
+        return;
+    fsm_->Disable(false);
+    context().soundMngr().StopSoundChannel(CHARACTER_SOUND_CHANNEL_NAME);
+    taskSound_ = {};
+    fsm_->FeedbackDone();   // nobody will say the rest of it
+}
+
+void Character::Suspend() {
+    if (!Initialized())
+        return;
+    fsm_->Disable(true);
+    PlayAnimation();
+}
+
+void Character::Resume() {
+    if (!figure_)
+        return;
+    RestoreFsmState();
+    PlayAnimation();
+    if (std::exchange(sequence_.isRunning, false) && fsmState_) {
+        const Speech again = sequence_;
+        PlaySoundSequence(again.names, again.delays, again.onComplete);
+    }
+    if (taskSound_.isRunning && fsmState_)
+        PlayTaskSound(taskSound_.names, taskSound_.onComplete);
+}
+
+// ---- what he does by himself ----
+
+bool Character::EnterState(State state) {
+    switch (state) {
+        case State::UNINITIALIZED_STATE:
+            return true;
+        case State::INIT_STATE:
+            SlideTo(HiddenX(), EaseInBack);
+            ForgetMessage();
+            return true;
+        case State::TASK_STATE:
+        case State::REWARD_STATE:
+            bubble_->Hide(false);
+            if (!RandomizeMessage(state == State::TASK_STATE ? "task" : "reward"))
+                return false;
+            Show([this] { SayMessage([this] { PlayAnimation(); }); });
+            return true;
+        case State::FEEDBACK_STATE:
+            bubble_->Hide(false);
+            RandomizeMessage("feedback");
+            Show([this] {
+                SayMessage([this] {
+                    PlayAnimation();
+                    fsm_->FeedbackDone();
+                });
+            });
+            return true;
+    }
+    return true;
+}
+
+void Character::LeaveState(State state) {
+    if (state == State::INIT_STATE)
+        SlideTo(homeX_, EaseOutBack);
+    PlayAnimation();
+}
+
+void Character::SlideTo(double x, double (*easing)(double)) {
+    animator().RemoveTweensOf(*this);
+    animator().Animate(*this, SLIDE_SECONDS, easing).X(x);
+}
+
+MessageBase* Character::RandomizeMessage(const std::string& type) {
+    constexpr double TAPS_REST_FOR_FEEDBACK = 0.1;   // seconds
+    constexpr double TAPS_REST = 1;
+
+    RemoveEventsListners();
+    ForgetMessage();
+    const Messages& messages = messages_[type];
+    if (type == "task")
+        currentMassage_ = RandomizeTask();
+    else if (!messages.empty())
+        currentMassage_ = messages[std::size_t(Utils::RandomRange(0, int(messages.size()) - 1))].get();
+    const Callback listen = callbacks_.Bind([this] {
+        if (fsmState_)   // another scene may have begun
+            AddEventsListners();
+    });
+    animator().DelayCall(listen, type == "feedback" ? TAPS_REST_FOR_FEEDBACK : TAPS_REST);
+    return currentMassage_;
+}
+
+/// The first one of all is the first in the list. Later ones differ from the one before, if there is a choice.
+MessageBase* Character::RandomizeTask() {
+    const Messages& tasks = messages_["task"];
+    const auto isAvailable = [&](int task) { return tasks[std::size_t(task)]->isAvailable(); };
+    std::vector<int> choice;
+    std::ranges::copy_if(openedTasks_, std::back_inserter(choice), isAvailable);
+    if (choice.size() > 1)
+        std::erase(choice, currentTask_);
+    if (tasksCount_ == 0 && !tasks.empty() && isAvailable(0))
+        choice = {0};
+    if (choice.empty())
+        return nullptr;
+    currentTask_ = choice[std::size_t(Utils::RandomRange(0, int(choice.size()) - 1))];
+    ++tasksCount_;
+    return tasks[std::size_t(currentTask_)].get();
+}
+
+void Character::ForgetMessage() {
+    if (MessageBase* const message = std::exchange(currentMassage_, nullptr))
+        message->Hide();
+}
+
+void Character::IconClicked() {
+    const std::string id = currentMassage_ ? currentMassage_->Id() : "empty";
+    if (currentMassage_ && currentMassage_->MessageClicked())
+        fsm_->Disable(false);
+    context().ReportEventWithParam("characher_click", id);
+    fsm_->NextState(true);
+    context().soundMngr().PlayClickSound();
+}
+
+void Character::TaskDone(const std::string& id) {
+    if (currentMassage_ && currentMassage_->Id() == id)
+        fsm_->TaskDone();
+}
+
+void Character::InitiateNewTask() {
+    if (Initialized())
+        fsm_->InitiateNewTask();
+}
+
+// ---- appearing and speaking ----
+
+void Character::Show(Callback next) {
+    constexpr double ENTRANCE_SECONDS = 0.7;
+    if (!stage())
+        SetX(HiddenX());
+    const double seconds = x() == homeX_ ? 0 : ENTRANCE_SECONDS;
+    Container::SetY(homeY_ - context().currentBannerHeight());
+    context().stage().AddChild(Ref(*this));
+    animator().Animate(*this, seconds, EaseOutBack).X(homeX_).Delay(seconds).OnComplete(std::move(next));
+}
+
+void Character::SayMessage(Callback next) {
+    const TextureAtlas* const atlas = Atlas();
+    if (!currentMassage_ || !atlas || !fsm_->IsRunning())
+        return CallOnce(next);
+    if (currentMassage_->Show(*atlas))
+        PlayAnimation(currentMassage_->AnimationName());
+    PlayTaskSound(currentMassage_->Sounds(), std::move(next));
+}
+
+void Character::PlayTaskSound(std::vector<std::string> names, Callback next) {
+    GameUtils* const utils = GameUtils::instance();
+    if (!utils)
+        return CallOnce(next);
+    taskSound_ = {true, std::move(names), {}, std::move(next)};
+    PlayAnimation(TALKING);
+    const Callback finish = callbacks_.Bind([this] {
+        taskSound_.isRunning = false;
+        CallOnce(taskSound_.onComplete);
+    });
+    utils->PlaySounds(taskSound_.names, {}, finish, CHARACTER_SOUND_CHANNEL_NAME);
+}
+
+bool Character::PlaySound(const std::string& name, Callback onComplete) {
+    return PlaySoundSequence({name}, {0}, std::move(onComplete));
+}
+
+void Character::PlayRandomSound(const std::vector<std::string>& names, Callback onComplete) {
+    if (names.empty())
+        return CallOnce(onComplete);
+    PlaySound(names[std::size_t(Utils::RandomRange(0, int(names.size()) - 1))], std::move(onComplete));
+}
+
+bool Character::PlaySoundSequence(const std::vector<std::string>& names, const std::vector<double>& delays,
+                                  Callback onComplete) {
+    GameUtils* const utils = GameUtils::instance();
+    if (!Initialized() || !utils) {
+        CallOnce(onComplete);
+        return false;
+    }
+    Show([this] { SayMessage([this] { PlayAnimation(); }); });   // he comes even when he has something else to say
+    if (names.empty() || sequence_.isRunning || !IsPlaySoundAllowed()) {
+        CallOnce(onComplete);
+        return false;
+    }
+    sequence_ = {true, names, delays, std::move(onComplete)};
+    RemoveEventsListners();
+    fsm_->Disable(false);
+
+    std::vector<double> waits = delays;
+    waits.resize(std::max<std::size_t>(waits.size(), 1));
+    waits.front() += WAIT_BEFORE_FIRST_LINE;
+    const Callback talk = callbacks_.Bind([this] {
+        if (sequence_.isRunning)   // with the sound off it has ended already
+            PlayAnimation(TALKING);
+    });
+    utils->PlaySounds(names, waits, callbacks_.Bind([this] { FinishSequence(); }), CHARACTER_SOUND_CHANNEL_NAME);
+    animator().DelayCall(talk, waits.front());
+    return true;
+}
+
+void Character::FinishSequence() {
+    PlayAnimation();
+    RestoreFsmState();
+    CallOnce(sequence_.onComplete);
+    sequence_.isRunning = false;
+    if (IsPlaySoundAllowed())
+        Hide();
+}
+
+/// One width to the right; on a wide screen that may not yet be out of sight.
+double Character::HiddenX() const {
+    return std::max(homeX_ + width(), context().stage().width());
+}
+
+bool Character::IsPlaySoundAllowed() const {
+    const State state = fsm_->CurrentState();
+    return state == State::INIT_STATE || state == State::UNINITIALIZED_STATE || !fsm_->IsRunning();
+}
+
+void Character::PlayAnimation(const std::string& name) {
+    if (figure_)
+        figure_->PlayAnimation(name);
+}
+
+void Character::Hide() {
+    animator().Animate(*this, SLIDE_SECONDS, EaseInBack).X(HiddenX());
 }
 
 }   // namespace Brastel

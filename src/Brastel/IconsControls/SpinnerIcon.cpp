@@ -1,0 +1,78 @@
+#include "Brastel/IconsControls/SpinnerIcon.h"
+
+#include "Brastel/GameInterface/GameBase.h"
+#include "Brastel/SceneInterface/Scene.h"
+#include "Platform/Device/DeviceFacts.h"
+
+#include <algorithm>
+#include <stdexcept>
+
+namespace Brastel {
+namespace {
+
+constexpr const char* SPINS = "Spinner";
+constexpr const char* NEXT_SPIN = "nextSpin";
+constexpr const char* SPINNER = "spinner";   // the activity
+constexpr std::uint32_t FIRST_SPINS = 2;
+constexpr double WAIT_MS = 180 * 60 * 1000;
+
+}   // namespace
+
+SpinnerIcon::SpinnerIcon(const XmlElement& xml, Scene& scene)
+    : SimpleButtonControl(
+          xml, [this] { OpenWheel(); }, scene),
+      atlasId_(xml.Text("spritesheet_id")) {}
+
+void SpinnerIcon::AddSceneObject() {
+    RemoveSceneObject();
+    const TextureAtlas* const atlas = scene().Atlas(atlasId_);
+    if (!atlas)
+        return;   // it could not be read, which was reported then
+    counter_ = Create<ToggleButtonCounter>(SPINS, picture().texture(), picture().texture(), FIRST_SPINS, *atlas);
+    picture().dimensions.InitDisplayObjectDims(*counter_);
+    scene().stage().AddChild(counter_);
+    GrantWaitingSpin();
+}
+
+/// One at most, however long the child was away.
+void SpinnerIcon::GrantWaitingSpin() {
+    KeyValueStore& store = scene().gameInfo().setting().appSettingObject();
+    const double now = NowMs();
+    const double latest = now + WAIT_MS;
+    const double due = store.Has(NEXT_SPIN) ? store.Get(NEXT_SPIN).AsNumber() : latest;
+    if (due < now)
+        counter_->IncreseCounter();
+    // A clock that was set back must not keep the child waiting for longer than ever.
+    store.Set(NEXT_SPIN, due < now ? latest : std::min(due, latest));
+    store.FlushOrReport();
+}
+
+void SpinnerIcon::Refresh() {
+    if (counter_)
+        counter_->RefreshCounter();
+}
+
+void SpinnerIcon::AddEventsListners() {
+    if (counter_)
+        tap_.StartTracking(counter_);
+}
+
+void SpinnerIcon::OpenWheel() const {
+    LeaveScene("spinner", [](GameBase& game) {
+        Globals& globals = game.gameInfo().globals();
+        const auto activities = globals.Get<ActivitiesDictionary>(GlobalVariables::ACTIVITES_MAP);
+        const auto wheel = activities.find(SPINNER);
+        if (wheel == activities.end())
+            throw std::logic_error("There is no prize wheel among the activities");
+        globals.Set(GlobalVariables::SELECTED_ACTIVITY_ID, std::string(SPINNER));
+        game.LoadScene(wheel->second.sceneId, true);
+        game.gameInfo().ShowInterstitialAd();
+    });
+}
+
+void SpinnerIcon::RemoveSceneObject() {
+    if (const Ref<ToggleButtonCounter> counter = std::exchange(counter_, nullptr))
+        counter->RemoveFromParent();
+}
+
+}   // namespace Brastel

@@ -1,0 +1,118 @@
+#include "Brastel/Popups/ParentControlPopup.h"
+
+#include "Brastel/GameInterface/GameInfo.h"
+#include "Brastel/Utils/Utils.h"
+#include "Platform/Device/Application.h"
+
+#include <stdexcept>
+
+namespace Brastel {
+namespace {
+
+constexpr Color RIGHT = 0x00FF00;
+constexpr Color WRONG = 0xFF0000;
+constexpr double PRAISE_SECONDS = 1;
+
+std::string ButtonName(int answer) {
+    return "bg_" + std::to_string(answer);
+}
+std::string NumberName(int answer) {
+    return "option_" + std::to_string(answer);
+}
+
+/// The popup with a place for every answer, numbered down the first column, then down the next.
+XmlElement WithAnswers(const XmlElement& xml) {
+    constexpr double BUTTON_SHARE = 0.7;   // of a cell
+    constexpr double NUMBER_SHARE = 0.5;
+
+    XmlElement popup = xml.Copy();
+    const XmlElement area = popup.Child("answers_area");
+    AssetDimensions place;
+    place.InitFromXml(area, 1, 1, GameInfo::gloablGameInfo().stage());
+    const int columns = area.Integer("cols_count");
+    const int rows = area.Integer("rows_count");
+    if (columns < 1 || rows < 1)
+        throw std::invalid_argument("No answers to choose from in " + xml.Path());
+    const double width = place.width / columns;
+    const double height = place.height / rows;
+    for (int column = 0; column < columns; ++column)
+        for (int row = 0; row < rows; ++row) {
+            const auto append = [&](const std::string& name, double share) {
+                popup.Append("object")
+                    .Set("name", name)
+                    .Set("x", place.x + (column + 0.5) * width)
+                    .Set("y", place.y + (row + 0.5) * height)
+                    .Set("width", share * width)
+                    .Set("height", share * height);
+            };
+            const int answer = column * rows + row + 1;
+            append(ButtonName(answer), BUTTON_SHARE);
+            append(NumberName(answer), NUMBER_SHARE);
+        }
+    return popup;
+}
+
+}   // namespace
+
+ParentControlPopup::ParentControlPopup(const XmlElement& xml)
+    : answersCount_(xml.Child("answers_area").Integer("cols_count") * xml.Child("answers_area").Integer("rows_count")),
+      answerBackground_(xml.Child("answers_area").Text("answer_bg")),
+      dialog_(WithAnswers(xml), {.closesOnOutsideTap = false}) {}
+
+void ParentControlPopup::Show(Callback onCorrect, Callback onClose) {
+    if (dialog_.IsActive())
+        return CallOnce(onClose);
+    onCorrect_ = std::move(onCorrect);
+    onClose_ = std::move(onClose);
+    tapsCount_ = 0;
+
+    dialog_.ShowDialog({.onClose = [this] { End(); },
+                        .onSweptOff = [this] { End(); },
+                        .onPictures = [this] { Ask(); },
+                        .animatesPositions = true});
+}
+
+void ParentControlPopup::Ask() {
+    const std::int32_t first = Utils::RandomRange(10, 49);
+    const std::int32_t second = Utils::RandomRange(10, 49);
+    const std::int32_t sum = first + second;
+    const int correct = Utils::RandomRange(1, answersCount_);
+    correctAnswer_ = ButtonName(correct);
+
+    Dialog::Handlers handlers{{"exit", [this] {
+                                   GameInfo::gloablGameInfo().soundMngr().PlayClickSound();
+                                   dialog_.CloseDialog();
+                               }}};
+    Dialog::Objects buttons;
+    Dialog::Numbers numbers{{"operand_1", first}, {"operand_2", second}};
+    for (int answer = 1; answer <= answersCount_; ++answer) {
+        buttons[ButtonName(answer)] = dialog_.CreateImage(answerBackground_);
+        handlers[ButtonName(answer)] = [this](DisplayObject& button) { AnswerTapped(button); };
+        numbers[NumberName(answer)] = answer == correct ? sum : Utils::RandomRange(10, 99, sum);
+    }
+    dialog_.Init(std::move(handlers), std::move(buttons), std::move(numbers));
+}
+
+void ParentControlPopup::AnswerTapped(DisplayObject& answer) {
+    GameInfo::gloablGameInfo().soundMngr().PlayClickSound();
+    const bool isCorrect = answer.name() == correctAnswer_;
+    dynamic_cast<Image&>(answer).SetColor(isCorrect ? RIGHT : WRONG);
+    ++tapsCount_;
+    if (isCorrect) {
+        dialog_.StopEventsTracking();
+        const Callback finish = callbacks_.Bind([this] {
+            onClose_ = std::move(onCorrect_);   // this is how it ends now
+            dialog_.CloseDialog();
+        });
+        Application::instance().animator().DelayCall(finish, PRAISE_SECONDS);
+    } else if (tapsCount_ == INCORRECT_ATTEMPTS) {
+        dialog_.CloseDialog();
+    }
+}
+
+void ParentControlPopup::End() {
+    onCorrect_ = nullptr;
+    CallOnce(onClose_);
+}
+
+}   // namespace Brastel

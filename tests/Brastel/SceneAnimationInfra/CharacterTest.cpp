@@ -1,0 +1,169 @@
+#include "../GameInterface/SmallGame.h"
+#include "Brastel/Controls/CoinsCounterState.h"
+#include "Brastel/SceneAnimationInfra/CharacterInfra/Character.h"
+#include "Brastel/SceneAnimationInfra/CharacterInfra/TaskMessage.h"
+
+#include <gmock/gmock.h>
+
+namespace Brastel {
+namespace {
+
+using testing::ElementsAre;
+using testing::HasSubstr;
+
+constexpr const char* GAME = R"(<game>
+    <game_utils>
+        <sounds><sound name="hello" file="hello.mp3" volume="1"/></sounds>
+        <character spritesheet_path="guide" x="500" y="900" width="200" height="200">
+            <animation path="hero" width="200" height="200"/>
+            <bubble texture_name="bubble" pivot_x="10" x="50" y="50" width="100" height="200"/>
+            <bubble_content type="task">
+                <message id="nowhere" texture_name="picture"/><message id="frog" texture_name="picture"/>
+            </bubble_content>
+            <bubble_content type="feedback"><message texture_name="picture" sound="hello,hello"/></bubble_content>
+        </character>
+    </game_utils>
+    <scenes>
+        <scene_0>
+            <character_settings fsm_enable="true"/>
+            <icons_control><character_icon width="200" height="200" starting_y="0.7"/></icons_control>
+        </scene_0>
+    </scenes>
+</game>)";
+
+/// The guide in a game with one scene where he acts, and others that his tasks can lead to.
+class CharacterTest : public AppFixture {
+protected:
+    static constexpr std::uint32_t POND = 2;
+
+    CharacterTest() {
+        WriteAtlas("assets/global/guide", {"bubble", "picture"});
+        WriteText("assets/global/hero_skeleton.json", R"({"default": "idle", "bones": [{"name": "all"}],
+            "slots": [{"name": "all", "bone": "all", "part": "all"}], "animations": {"idle": {"seconds": 1}}})");
+        WriteText("assets/global/hero_parts.json",
+                  R"({"all": {"x": 0, "y": 0, "width": 20, "height": 20, "jointX": 0, "jointY": 0}})");
+        WritePicture("assets/global/hero_parts.png", 20, 20);
+        for (const char* sound : {"hello", "sounds/music", "sounds/click"})
+            WriteSound("assets/global/" + std::string(sound) + ".mp3");
+    }
+    ~CharacterTest() override {
+        RunUntilIdle();
+        game.reset();
+    }
+
+    void Start(const std::string& reward = "") {
+        XmlElement data = XmlElement::Parse(GAME);
+        if (!reward.empty())
+            data.Child("game_utils")
+                .Child("character")
+                .Append(XmlElement::Parse("<bubble_content type='reward'><message texture_name='picture' " + reward +
+                                          "/></bubble_content>"));
+        game = std::make_unique<SmallGame>(data, gameInfo());
+        game->activitiesDictionary()["frog"] = {POND, true};
+        game->Start();
+        RunUntil([this] { return game->IsGameReady(); });
+        game->ActivateStartScene();
+        RunUntil([] { return Character::instance().stage(); });
+        Run(2);
+    }
+    void GoTo(std::uint32_t scene) {
+        game->LoadScene(scene, true);
+        RunUntil([&] { return !game->isSwitchPending(); });
+    }
+    void TapGuide() {
+        const Point place = Character::instance().ChildAt(0)->StageBounds().center();
+        application().TouchBegan(1, place);
+        application().TouchEnded(1, place);
+        Run(0.1);
+    }
+    bool isInSight() { return Character::instance().x() < STAGE_WIDTH; }
+
+    std::unique_ptr<SmallGame> game;
+};
+
+TEST_F(CharacterTest, HeProposesOnlyWhatIsInTheApp) {
+    Start();
+    EXPECT_FALSE(isInSight());
+    Character::instance().InitiateNewTask();
+    Run(3);
+    ASSERT_TRUE(isInSight());
+    TapGuide();
+    RunUntil([this] { return !game->isSwitchPending(); });
+    EXPECT_EQ(game->currentSceneId(), POND);
+    EXPECT_EQ(gameInfo().globals().Get<std::string>(GlobalVariables::SELECTED_ACTIVITY_ID), "frog");
+
+    TaskMessage lost(XmlElement::Parse("<message id='nowhere'/>"), nullptr);
+    EXPECT_FALSE(lost.MessageClicked());
+    EXPECT_THAT(errors(), ElementsAre(HasSubstr("nowhere")));
+    EXPECT_EQ(game->currentSceneId(), POND);
+}
+
+TEST_F(CharacterTest, ARewardIsTheChildsWithTheTap) {
+    const struct {
+        const char* reward;
+        std::uint32_t coins, spins;
+    } CASES[] = {
+        {"type='coins' amount='3'", 30, 0},
+        {"type='spins' amount='2'", 0, 2},
+        {"type='hugs' amount='1'", 0, 0},
+    };
+    for (const auto& [reward, coins, spins] : CASES) {
+        SCOPED_TRACE(reward);
+        Start(reward);
+        game->activitiesDictionary().clear();   // no task comes before it
+        SettingsObject wheel("Spinner", 0);
+        const std::uint32_t coinsBefore = CoinsCounterState::Instance("activities").Value();
+        const std::uint32_t spinsBefore = wheel.value().AsUnsigned();
+        Run(275);
+        ASSERT_TRUE(isInSight());
+        TapGuide();
+        TapGuide();   // once is enough
+        GoTo(POND);   // nothing has landed yet
+        EXPECT_EQ(CoinsCounterState::Instance("activities").Value(), coinsBefore + coins);
+        EXPECT_EQ(wheel.value().AsUnsigned(), spinsBefore + spins);
+        game.reset();
+        stage().RemoveChildren();
+    }
+}
+
+TEST_F(CharacterTest, WhoLeavesWhileHePraisesFindsTheRewardLater) {
+    Start("type='coins' amount='1'");
+    Character::instance().InitiateNewTask();
+    Run(3);
+    TapGuide();
+    RunUntil([this] { return !game->isSwitchPending(); });
+    Character::instance().TaskDone("frog");
+    GoTo(0);
+    Run(1.6);   // he has just begun to speak
+    GoTo(POND);
+    GoTo(0);
+    Run(6);
+    const std::uint32_t coins = CoinsCounterState::Instance("activities").Value();
+    TapGuide();
+    EXPECT_EQ(CoinsCounterState::Instance("activities").Value(), coins + 10);
+}
+
+TEST_F(CharacterTest, HeComesSpeaksAndGoesAndTheCallerAlwaysHears) {
+    Start();
+    Character& guide = Character::instance();
+    int ends = 0;
+    const auto end = [&] { ++ends; };
+    EXPECT_TRUE(guide.PlaySoundSequence({"hello", "hello"}, {0.5, 0.5}, end));
+    EXPECT_FALSE(guide.PlaySound("hello", end)) << "one thing after the other";
+    EXPECT_EQ(ends, 1);
+    Run(2);
+    EXPECT_TRUE(isInSight());
+    Run(3);
+    EXPECT_EQ(ends, 2);
+    EXPECT_FALSE(isInSight());
+
+    EXPECT_TRUE(guide.PlaySound("unknown", end));
+    setting().SwitchSoundState();
+    Run(4);
+    EXPECT_TRUE(guide.PlaySound("hello", end));
+    Run(4);
+    EXPECT_EQ(ends, 4) << "also when nothing can be heard";
+}
+
+}   // namespace
+}   // namespace Brastel
