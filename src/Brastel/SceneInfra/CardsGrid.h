@@ -56,8 +56,6 @@ public:
     bool AlignLeftOnFirstPage = false;   // no empty strip left of the first page
     double scaleFactor = 0.15;           // how much a magnified card grows in the middle
 
-    void LoadGrid();   // by itself when it first comes onto the stage
-
     // ---- pages ----
     std::uint32_t numItemsInPage() const { return layout_.rows * layout_.columns; }
     std::uint32_t numPages;
@@ -86,6 +84,7 @@ private:
     };
     void CameOntoStage();
     void LeftStage();
+    void LoadGrid();
     void MeasureCells();
     void PlacePanel();
     void PlaceCard(std::size_t index);

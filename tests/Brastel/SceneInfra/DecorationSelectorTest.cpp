@@ -121,7 +121,10 @@ TEST_F(TrayTest, ATapGivesANewStickerWhereThatIsWanted) {
                 return 1;
             },
             dropsOnTap);
-        finger.Drag(PlaceOf(2), {});
+        finger.Drag(PlaceOf(2), {{0, 300}});
+        EXPECT_EQ(tapped, "3");
+        tapped.clear();
+        finger.Drag(PlaceOf(2) + Point{0, 70}, {});   // another place on it than where the pull began
         EXPECT_EQ(tapped, dropsOnTap ? "3 tapped" : "");
         EXPECT_EQ(ItemAt(2), "3");
         tray->RemoveSelectorObjects(true);

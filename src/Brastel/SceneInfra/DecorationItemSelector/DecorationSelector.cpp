@@ -86,8 +86,7 @@ void DecorationSelector::BuildItems() {
                 [this] { OnStartTouch(); },
                 [this](DisplayObject& holder, DecorationItemTracker& tracker) { OnStartDrag(holder, tracker); },
                 [this](DisplayObject& holder, DecorationItemTracker& tracker) { OnStopDrag(holder, tracker); }));
-            tapTrackers_.push_back(
-                std::make_unique<ButtonClickTracker>([this](DisplayObject& holder) { OnItemClickTracker(holder); }));
+            tapTrackers_.push_back(MakeTapTracker());
         }
         const Ref<Container> holder = MakeHolder(std::to_string(slot + DecorationStartIndex()));
         if (!holder)
@@ -101,6 +100,10 @@ void DecorationSelector::BuildItems() {
     if (banner_ && atlas_)
         banner_->AssignTexture(atlas_->Find(banner_->name()));
     areItemsBuilt_ = true;
+}
+
+std::unique_ptr<ButtonClickTracker> DecorationSelector::MakeTapTracker() {
+    return std::make_unique<ButtonClickTracker>([this](DisplayObject& holder) { OnItemClickTracker(holder); });
 }
 
 Ref<Container> DecorationSelector::MakeHolder(const std::string& itemName) {
@@ -306,6 +309,7 @@ std::uint32_t DecorationSelector::TellOfDrop(const Pull& pull) {
 void DecorationSelector::EndPull(const Pull& pull) {
     dragTrackers_[pull.tracker]->StopTracking();
     dragTrackers_[pull.tracker]->SetTrackedObject(pull.replacement);
+    tapTrackers_[pull.tracker] = MakeTapTracker();   // the old one still waits for the finger that pulled
     tapTrackers_[pull.tracker]->SetTrackedObject(pull.replacement);
     if (grid_)
         grid_->AddEventsListener();

@@ -80,6 +80,7 @@ public:
     void RemoveSelectorObjects(bool release);
     void AddEventsListners();
     void RemoveEventsListners(std::uint32_t except = NONE);   // but for the drag tracker of that index
+    bool isItemPulled() const { return pull_.has_value(); }   // by a finger, on its way out
     virtual void SelectorOpened() {}
     virtual void SelectorClosed() {}
 
@@ -115,6 +116,7 @@ private:
         Ref<DisplayObject> replacement;
     };
     void BuildItems();
+    std::unique_ptr<ButtonClickTracker> MakeTapTracker();
     Ref<Container> MakeHolder(const std::string& itemName);
     void AddPrice(Container& holder, std::size_t tracker);
     void PutLast(const std::vector<std::string>& names);

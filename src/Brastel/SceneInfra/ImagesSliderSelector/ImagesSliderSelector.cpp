@@ -7,6 +7,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <limits>
 
 namespace Brastel {
 namespace {
@@ -47,7 +48,7 @@ void ImagesSliderSelector::AssignImages(const std::vector<Ref<DisplayObject>>& i
     highest_ = imagesLeft_ - 1;
     firstShown_ = 0;
 
-    double sharedFactor = FactorFor(*images.front());
+    double sharedFactor = std::numeric_limits<double>::infinity();
     for (const Ref<DisplayObject>& image : images)
         sharedFactor = std::min(sharedFactor, FactorFor(*image));
     for (std::uint32_t slot = 0; slot < images.size(); ++slot)
