@@ -3,6 +3,8 @@
 #include "Brastel/Scenes/StartScene.h"
 #include "ColoringApp/Game/ColoringSceneIndex.h"
 #include "ColoringApp/SceneInfra/ColoringGlobalVariables.h"
+#include "ColoringApp/Scenes/ColoringStartScene.h"
+#include "ColoringApp/Scenes/ShareScene.h"
 
 #include <algorithm>
 #include <iostream>
@@ -28,6 +30,8 @@ std::unique_ptr<Scene> Make(std::uint32_t id, const XmlElement& xml, ColoringGam
 
 const SceneRow SCENES[] = {
     {Index::START_SCENE_INDEX, "start_setting_scene", true, Make<StartScene>},
+    {Index::START_SCENE_INDEX, "new_start_scene", true, Make<ColoringStartScene>},
+    {Index::SHARE_SCENE_INDEX, "share_scene", false, Make<ShareScene>},
 };
 
 }   // namespace
