@@ -12,12 +12,12 @@ const PLACES = { // the activity behind each of them: width, height, drawing
   hunt_animals_new: [280, 250, () => ground(0, 0, 250) + friend('hamster', 0, 6, .92, { left: 'up', right: 'up' }).replace(/^<g opacity[^]*?<\/g>/, '') + molehill(0, 0) + pic('hammer', 92, -160, 96, { turn: 14 })],
   animal_wash: [290, 280, () => art('bathtub', 0, 0, 262) + pic('duck', -20, -142, 116) + bubbles([[-78, -160, 20], [-104, -196, 13], [92, -170, 17], [112, -206, 11]])],
   new_fisher: [290, 290, () => art('fishing-pole', -26, -6, 236, { flip: true }) + art('bucket', 84, 4, 116)],
-  frog: [290, 270, () => lilyPad(0, -36, 270) + frog(0, -50, .84)],
+  frog: [290, 290, () => lilyPad(0, -36, 270) + frog(0, -50, .84)],
 
   // ---- where pictures are made ----
   spinner: [280, 340, () => prizeWheel(0, 0, 112)],
   objects_puzzles: [320, 290, () => art('circus-tent', -14, -4, 256) + art('soccer-ball', -118, 4, 60) + art('puzzle-piece', 112, 4, 84)],
-  coloring: [430, 370, () => colouringHouse(0, 0, halfColoured(), 1.08)],
+  coloring: [430, 384, () => colouringHouse(0, 0, halfColoured(), 1.08)],
   quillamore: [300, 350, () => numberWall(0, 0, 26)],
   free_drawing: [270, 310, () => easel(0, 0)],
 
@@ -64,7 +64,7 @@ const field = (w, h, svg) => ({ svg, x: -w / 2, y: 24 - h, w, h });
 module.exports = {
   PICTURES: {
     ...Object.fromEntries(Object.entries(PLACES).map(([name, [w, h, draw]]) => [name, field(w, h, draw())])),
-    painting_stand: field(240, 320, stand()),
+    painting_stand: field(240, 364, stand()), // its middle is that of the opening: they stay together when the land is stretched
     empty_painting: { svg: emptyPainting(), w: FRAME, h: FRAME },
     flagpole: field(70, 370, flagpole()),
   },
