@@ -33,10 +33,10 @@ function limbs(x, y, scale, { coat, belly, feet = coat, scarf }) {
     scarf: () => scarf ? part(path('M-30 -108Q0 -88 30 -108L35 -96Q0 -72 -35 -96Z', scarf)) : '',
   };
 }
-function figure(x, y, scale, { left = 'down', right = 'up', behind = '', head, ...look }) {
+function figure(x, y, scale, { left = 'down', right = 'up', behind = '', head, shadow = true, ...look }) {
   const { leg, body, arm, scarf } = limbs(x, y, scale, look);
   const arms = raised => [[-1, left], [1, right]].map(([side, pose]) => (pose === 'up') === raised ? arm(side, pose) : '').join('');
-  return ground(x, y, 130 * scale, .28) + behind + arms(true) + both(leg) + body() + arms(false) + scarf() + head(x, y - 148 * scale);
+  return (shadow ? ground(x, y, 130 * scale, .28) : '') + behind + arms(true) + both(leg) + body() + arms(false) + scarf() + head(x, y - 148 * scale);
 }
 
 // The same figure cut into parts, for kit.figure. `head` draws the head without a face, `faceAt` says where that belongs,

@@ -184,6 +184,10 @@ void Utils::ChangeParent(DisplayObject& object, Container& newParent) {
     object.SetPosition(object.position() + before - object.Bounds(&newParent).center());
 }
 
+void Utils::CenterAt(DisplayObject& object, Point place) {
+    object.SetPosition(object.position() + place - object.BoundsThrough(object.ToParent()).center());
+}
+
 double Utils::GlobalScale(const DisplayObject& object) {
     return GlobalScaleX(object);
 }

@@ -82,6 +82,7 @@ public:
     static Ref<Image> CreateImage(Ref<Texture> texture, double x, double y, double width = 0, double height = 0);
     static void AdjustImageSize(DisplayObject& object);                      // into 413 × 251 design units
     static void ChangeParent(DisplayObject& object, Container& newParent);   // same size and place on the screen
+    static void CenterAt(DisplayObject& object, Point place);                // in its parent, wherever its pivot is
     static double GlobalScale(const DisplayObject& object);
     static double GlobalScaleX(const DisplayObject& object);
     static double GlobalScaleY(const DisplayObject& object);
