@@ -3,6 +3,7 @@
 #include "Brastel/Scenes/StartScene.h"
 #include "ColoringApp/Game/ColoringSceneIndex.h"
 #include "ColoringApp/SceneInfra/ColoringGlobalVariables.h"
+#include "ColoringApp/Scenes/ColoringScene.h"
 #include "ColoringApp/Scenes/ColoringStartScene.h"
 #include "ColoringApp/Scenes/ShareScene.h"
 
@@ -31,7 +32,8 @@ std::unique_ptr<Scene> Make(std::uint32_t id, const XmlElement& xml, ColoringGam
 const SceneRow SCENES[] = {
     {Index::START_SCENE_INDEX, "start_setting_scene", true, Make<StartScene>},
     {Index::START_SCENE_INDEX, "new_start_scene", true, Make<ColoringStartScene>},
-    {Index::SHARE_SCENE_INDEX, "share_scene", false, Make<ShareScene>},
+    {Index::PLAY_SCENE_INDEX, "coloring_scene", true, Make<ColoringScene>},
+    {Index::SHARE_SCENE_INDEX, "share_scene", true, Make<ShareScene>},
 };
 
 }   // namespace

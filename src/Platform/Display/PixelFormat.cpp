@@ -40,11 +40,17 @@ void ToCard(const Color* from, std::uint32_t* to, std::size_t count) {
     std::transform(from, from + count, to, [](Color color) { return ToCard(color); });
 }
 
+void ReadPixels(Bitmap& bitmap, int firstRow, int rowCount) {
+    const std::span<Color> pixels =
+        bitmap.pixels().subspan(std::size_t(firstRow) * bitmap.width(), std::size_t(rowCount) * bitmap.width());
+    glReadPixels(0, firstRow, bitmap.width(), rowCount, GL_RGBA, GL_UNSIGNED_BYTE, pixels.data());
+    std::transform(pixels.begin(), pixels.end(), pixels.begin(), FromCard);
+}
+
 Ref<Bitmap> ReadPixels(int width, int height, bool isUpsideDown) {
     const Ref<Bitmap> bitmap = Create<Bitmap>(width, height);
+    ReadPixels(*bitmap, 0, height);
     const std::span<Color> pixels = bitmap->pixels();
-    glReadPixels(0, 0, width, height, GL_RGBA, GL_UNSIGNED_BYTE, pixels.data());
-    std::transform(pixels.begin(), pixels.end(), pixels.begin(), FromCard);
     if (isUpsideDown)
         for (int top = 0, bottom = height - 1; top < bottom; ++top, --bottom)
             std::swap_ranges(pixels.begin() + std::ptrdiff_t(top) * width,

@@ -16,7 +16,9 @@ std::uint32_t ToCard(Color color);
 Color FromCard(std::uint32_t pixel);
 void ToCard(const Color* from, std::uint32_t* to, std::size_t count);
 
-/// What has been drawn into the framebuffer that is bound. The screen's rows begin at the bottom.
+/// What has been drawn into those rows of the framebuffer that is bound, into the same rows of a bitmap as wide.
+void ReadPixels(Bitmap& bitmap, int firstRow, int rowCount);
+/// All of it. The screen's rows begin at the bottom.
 Ref<Bitmap> ReadPixels(int width, int height, bool isUpsideDown = false);
 
 }   // namespace Platform

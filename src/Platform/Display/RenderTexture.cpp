@@ -35,9 +35,13 @@ void RenderTexture::Clear(Color color) {
 }
 
 Ref<Bitmap> RenderTexture::ToBitmap() const {
-    Ref<Bitmap> bitmap;
-    Painter::instance().DrawInto(storage(), [&] { bitmap = ReadPixels(storage().width(), storage().height()); });
+    const Ref<Bitmap> bitmap = Create<Bitmap>(storage().width(), storage().height());
+    ReadRows(*bitmap, 0, bitmap->height());
     return bitmap;
+}
+
+void RenderTexture::ReadRows(Bitmap& bitmap, int firstRow, int rowCount) const {
+    Painter::instance().DrawInto(storage(), [&] { ReadPixels(bitmap, firstRow, rowCount); });
 }
 
 Ref<Bitmap> DrawToBitmap(DisplayObject& object, int width, int height, Point origin, double scale, Color background) {

@@ -22,6 +22,8 @@ public:
     void DrawBatch(const std::function<void(const std::function<void(DisplayObject&)>&)>& draw);
     void Clear(Color color = 0);
     Ref<Bitmap> ToBitmap() const;
+    /// For a large one that is read over several steps, into a bitmap of its size.
+    void ReadRows(Bitmap& bitmap, int firstRow, int rowCount) const;
 };
 
 /// What the object looks like, in a picture of that size whose top left corner is `origin` in the object's own space,

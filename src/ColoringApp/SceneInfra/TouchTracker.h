@@ -1,0 +1,97 @@
+#pragma once
+
+#include "Brastel/Names.h"
+#include "Platform/Core/Callback.h"
+#include "Platform/Display/Touch.h"
+
+#include <functional>
+#include <vector>
+
+namespace ColoringApp {
+
+/// Turns the fingers on a picture into taps, strokes, moves of the picture, pinches and long touches.
+///
+/// It moves and scales the tracked container itself; what a tap or a stroke means is for the owner to say. All
+/// positions are on the stage, where the container's parent must have its origin and scale 1.
+///
+///     TouchTracker tracker_{*drawingQuad_, [this](double x, double y) { FillAt(x, y); },
+///                           [this](double x, double y, double previousX, double previousY) { … }};
+///     tracker_.StartTracking(*picture_);
+///     tracker_.SetSpriteMoveEnabled(true);    // one finger moves the picture instead of drawing
+///
+/// A callback may stop the tracker, or start it anew.
+class TouchTracker {
+public:
+    static constexpr int LONG_TOUCH_MELISECONDS = 250;
+
+    using PointCallback = std::function<void(double x, double y)>;
+    using MoveCallback = std::function<void(double x, double y, double previousX, double previousY)>;
+    using ScaleCallback = std::function<void(double newScale, double ratio)>;
+
+    /// `onMove` also hears, by a move of length zero, of the end of whatever was no tap.
+    TouchTracker(DisplayObject& drawingQuad, PointCallback onClick, MoveCallback onMove,
+                 Callback moveEventCallback = nullptr, Callback onTrackedObjectPositionChange = nullptr);
+
+    void StartTracking(DisplayObject& sprite);
+    void StopTracking();   // silently
+
+    void SetSpriteMoveEnabled(bool isEnabled) { isSpriteMoveEnabled_ = isEnabled; }
+    void SetButtonClickEnabled(bool isEnabled) { isButtonClickEnabled_ = isEnabled; }   // from the next gesture on
+    /// Whether the owner hears of every touch after the first of a gesture, whatever comes of it.
+    void SetMoveEventCallbackEnabled(bool isEnabled) { isMoveEventCallbackEnabled_ = isEnabled; }
+
+    void SetZoomInEnabled(bool isEnabled) { zoomInEnabled_ = isEnabled; }
+    void SetZoomOutEnabled(bool isEnabled) { zoomOutEnabled_ = isEnabled; }
+    /// Otherwise the scale never falls below 1.
+    void SetUserControlsZoom(bool isControlled) { userControlsZoom_ = isControlled; }
+    /// Called after each step of a pinch; it may change the container's scale.
+    void SetScaleHandler(ScaleCallback handler) { scaleHandler_ = std::move(handler); }
+
+    /// Called again and again while a single finger has been down for long.
+    void SetLongTouchHandler(PointCallback handler) { longTouchHandler_ = std::move(handler); }
+    const PointCallback& longTouchHandler() const { return longTouchHandler_; }
+    /// After a long touch one finger draws even where it otherwise moves the picture.
+    void SetLongTouchMoveEnabled(bool isEnabled) { isLongTouchMoveEnabled_ = isEnabled; }
+    bool longTouchMoveEnabled() const { return isLongTouchMoveEnabled_; }
+
+private:
+    /// A finger of the gesture, where it came down.
+    struct Finger {
+        int id;
+        Point beginPosition;
+    };
+    void QuadTouched(const TouchEvent& event);
+    void TellOfLongTouch(const std::vector<Touch>& touches);
+    void BeginGesture(const TouchEvent& event);
+    void ContinueGesture(const std::vector<Touch>& touches);
+    void MoveOneFinger(const Touch& touch);
+    void Pinch(const Touch& a, const Touch& b);
+    void HandleTouchStop(Point position);
+    bool isLong() const;
+
+    const double tapTolerance_;   // in stage pixels; a touch that moves farther is no tap
+    Weak<DisplayObject> drawingQuad_;
+    Weak<DisplayObject> sprite_;
+    PointCallback onClick_;
+    MoveCallback onMove_;
+    Callback moveEventCallback_;
+    Callback onTrackedObjectPositionChange_;
+    ScaleCallback scaleHandler_;
+    PointCallback longTouchHandler_;
+    bool isSpriteMoveEnabled_ = false;
+    bool isButtonClickEnabled_ = true;
+    bool isMoveEventCallbackEnabled_ = false;
+    bool zoomInEnabled_ = true;
+    bool zoomOutEnabled_ = true;
+    bool userControlsZoom_ = false;
+    bool isLongTouchMoveEnabled_ = false;
+
+    std::vector<Finger> fingers_;   // none: no gesture is in progress
+    bool isButtonClickPossible_ = false;
+    bool longTouchInProgress_ = false;
+    double touchBeginTime_ = 0;      // of the gesture, or when it last moved the picture; in seconds of app time
+    std::size_t touchesCount_ = 0;   // on the quad, in the event before
+    Listener<TouchEvent> touches_{[this](TouchEvent& event) { QuadTouched(event); }};
+};
+
+}   // namespace ColoringApp

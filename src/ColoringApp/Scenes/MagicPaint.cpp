@@ -1,0 +1,117 @@
+#include "ColoringApp/Scenes/MagicPaint.h"
+
+#include "Brastel/Wrappers/FirebaseWrapper.h"
+
+#include <exception>
+#include <utility>
+
+namespace ColoringApp {
+
+namespace {
+
+constexpr Color OPEN = 0xFFFFFFFF;
+constexpr Color BORDER_COLOR = 0xFFFFFFFF;
+constexpr Color OPAQUE = 0xFF000000;
+constexpr int MOST_DRAW_FAILURES = 7;
+constexpr int MOST_REPORTS = 3;
+
+}   // namespace
+
+void MagicPaint::Start(Ref<Bitmap> lineArt, std::vector<MagicPaintPixelInfo> pixels) {
+    lineArt_ = std::move(lineArt);
+    pixels_ = std::move(pixels);
+    nextPixel_ = 0;
+    x_ = y_ = 0;
+    undrawn_ = {};
+    drawFailures_ = 0;
+    phase_ = Phase::RESET_IMAGE;
+}
+
+void MagicPaint::Step() {
+    if (drawFailures_ >= MOST_DRAW_FAILURES && isInProgress()) {
+        FirebaseWrapper::LogError("MagicDrawError", "too many draws failures");
+        return Complete();
+    }
+    switch (phase_) {
+        case Phase::NONE:
+            return;
+        case Phase::RESET_IMAGE:
+            phase_ = Phase::INIT_WORKING_BITMAP;
+            return canvas_.ResetImage();
+        case Phase::INIT_WORKING_BITMAP:
+            return InitWorkingBitmap();
+        case Phase::PAINT_PIXELS:
+            return PaintNextPixel();
+        case Phase::INIT_BORDERS:
+            return PaintBorders();
+        case Phase::SEARCH:
+            return Search();
+        case Phase::DRAW:
+            phase_ = Phase::SEARCH;
+            return Draw();
+    }
+}
+
+void MagicPaint::InitWorkingBitmap() {
+    if (painted_ && painted_->width() == lineArt_->width() && painted_->height() == lineArt_->height())
+        painted_->Fill(0);
+    else
+        painted_ = Create<Bitmap>(lineArt_->width(), lineArt_->height());
+    phase_ = pixels_.empty() ? Phase::INIT_BORDERS : Phase::PAINT_PIXELS;
+}
+
+void MagicPaint::PaintNextPixel() {
+    while (nextPixel_ < pixels_.size()) {
+        const MagicPaintPixelInfo& pixel = pixels_[nextPixel_++];
+        const auto color = pixel.hasSpecificColors() ? std::optional(pixel.RandomizeColor()) : std::nullopt;
+        if (PaintMagicColor(int(pixel.x()), int(pixel.y()), color))
+            return Draw();
+    }
+    phase_ = Phase::INIT_BORDERS;
+}
+
+void MagicPaint::PaintBorders() {
+    const int right = lineArt_->width() - 1;
+    const int bottom = lineArt_->height() - 1;
+    for (const auto& [x, y] : {std::pair{0, 0}, {0, bottom}, {right, 0}, {right, bottom}})
+        PaintMagicColor(x, y, BORDER_COLOR);
+    phase_ = Phase::DRAW;
+}
+
+void MagicPaint::Search() {
+    for (; x_ < lineArt_->width(); ++x_, y_ = 0)
+        for (; y_ < lineArt_->height(); ++y_)
+            if (PaintMagicColor(x_, y_)) {
+                phase_ = Phase::DRAW;
+                return;
+            }
+    Complete();
+}
+
+/// False when there is nothing to paint: on an outline, in an area that has its colour, or outside of the page.
+bool MagicPaint::PaintMagicColor(int x, int y, std::optional<Color> color) {
+    if (painted_->Pixel(x, y) != 0 || lineArt_->Pixel(x, y) != OPEN)
+        return false;
+    floodFill_.Fill(*lineArt_, x, y, 0, OPAQUE | (color ? *color : canvas_.RandomMagicRGB()), *painted_, true);
+    undrawn_ = undrawn_.Union(floodFill_.changedArea());
+    return true;
+}
+
+void MagicPaint::Draw() {
+    if (undrawn_.isEmpty())
+        return;
+    try {
+        canvas_.DrawMagicPaint(*painted_, undrawn_);
+        undrawn_ = {};
+    } catch (const std::exception&) {   // the next area brings this one along
+        if (++drawFailures_ <= MOST_REPORTS)
+            FirebaseWrapper::LogError("MagicDrawOnRenderError", "Render Texture draw failed");
+    }
+}
+
+void MagicPaint::Complete() {
+    phase_ = Phase::NONE;
+    canvas_.MagicPaintCompleted(*painted_);
+}
+
+}   // namespace ColoringApp

@@ -1,0 +1,102 @@
+// Stands between the app and the C library: these functions are found before the library's own ones.
+
+#include "tests/ColoringApp/SceneInfra/DyingDisk.h"
+
+#include <dlfcn.h>
+#include <sys/stat.h>
+
+#include <atomic>
+#include <cerrno>
+#include <cstdio>
+#include <cstring>
+#include <thread>
+
+namespace {
+
+std::atomic<std::thread::id> healthyThread;
+std::atomic<int> changesLeft = -1;   // −1: any number
+std::atomic<std::size_t> bytesLeft = -1;
+std::atomic<bool> hasDiskFailed = false;
+
+bool IsHealthy() {
+    return std::this_thread::get_id() == healthyThread;
+}
+
+bool MayChange() {
+    if (changesLeft < 0 || IsHealthy())
+        return true;
+    if (changesLeft > 0) {
+        --changesLeft;
+        return true;
+    }
+    hasDiskFailed = true;
+    errno = EIO;
+    return false;
+}
+
+template <class Function>
+Function* Real(const char* name) {
+    return reinterpret_cast<Function*>(dlsym(RTLD_NEXT, name));
+}
+
+}   // namespace
+
+DyingDisk::DyingDisk(int changes, std::size_t bytes) {
+    hasDiskFailed = false;
+    healthyThread = std::this_thread::get_id();
+    changesLeft = changes;
+    bytesLeft = bytes;
+}
+
+DyingDisk::~DyingDisk() {
+    changesLeft = -1;
+    bytesLeft = -1;
+}
+
+bool DyingDisk::hasFailed() const {
+    return hasDiskFailed;
+}
+
+extern "C" {
+
+std::FILE* fopen(const char* path, const char* mode) {
+    static const auto real = Real<std::FILE*(const char*, const char*)>("fopen");
+    return std::strchr(mode, 'r') || MayChange() ? real(path, mode) : nullptr;
+}
+
+std::size_t fwrite(const void* bytes, std::size_t size, std::size_t count, std::FILE* file) {
+    static const auto real = Real<std::size_t(const void*, std::size_t, std::size_t, std::FILE*)>("fwrite");
+    if (file == stdout || file == stderr || IsHealthy())
+        return real(bytes, size, count, file);
+    if (!MayChange())
+        return 0;
+    const std::size_t fitting = size * count <= bytesLeft ? count : bytesLeft / size;
+    if (bytesLeft != std::size_t(-1))
+        bytesLeft -= fitting * size;
+    if (fitting < count) {
+        hasDiskFailed = true;
+        errno = ENOSPC;
+    }
+    return real(bytes, size, fitting, file);
+}
+
+int rename(const char* from, const char* to) noexcept {
+    static const auto real = Real<int(const char*, const char*)>("rename");
+    return MayChange() ? real(from, to) : -1;
+}
+
+int mkdir(const char* path, mode_t mode) noexcept {
+    static const auto real = Real<int(const char*, mode_t)>("mkdir");
+    return MayChange() ? real(path, mode) : -1;
+}
+
+int remove(const char* path) noexcept {
+    static const auto real = Real<int(const char*)>("remove");
+    return MayChange() ? real(path) : -1;
+}
+
+int unlinkat(int folder, const char* path, int flags) noexcept {
+    static const auto real = Real<int(int, const char*, int)>("unlinkat");
+    return MayChange() ? real(folder, path, flags) : -1;
+}
+}
