@@ -1,10 +1,10 @@
 #include "Brastel/Config/AppOperatingSystems.h"
 
+#include "Platform/Core/Text.h"
 #include "Platform/Device/Application.h"
 
 #include <algorithm>
 #include <array>
-#include <cctype>
 #include <charconv>
 #include <limits>
 #include <stdexcept>
@@ -29,10 +29,7 @@ std::optional<std::string> TextIfPresent(const XmlElement& xml, std::string_view
 }
 
 bool ManufacturerSays(std::string_view platform) {
-    std::string manufacturer = Application::instance().device().manufacturer;
-    std::ranges::transform(manufacturer, manufacturer.begin(),
-                           [](unsigned char letter) { return std::tolower(letter); });
-    return manufacturer.find(platform) != std::string::npos;
+    return LowerCase(Application::instance().device().manufacturer).find(platform) != std::string::npos;
 }
 
 /// Takes the first part off "1.10.0"; what is missing or no number counts as 0.
