@@ -89,7 +89,8 @@ void PlayVideoPopup::PlayVideo() {
     GameInfo& gameInfo = GameInfo::Instance();
     gameInfo.soundMngr().PlayClickSound();
     if (gameInfo.isVideosEnabled() && gameInfo.adWrapper()->IsAdmobSupported())
-        gameInfo.adWrapper()->ShowRewardedVideo(callbacks_.Bind([this] { CloseAnd(onRewarded_); }), onNoVideos_, onVideoClosed_);
+        gameInfo.adWrapper()->ShowRewardedVideo(callbacks_.Bind([this] { CloseAnd(onRewarded_); }), onNoVideos_,
+                                                onVideoClosed_);
     else
         CloseAnd(onRewarded_);
 }

@@ -46,6 +46,8 @@ GiftsScene::GiftsScene(std::uint32_t sceneId, const XmlElement& xml, GameBase& g
     TakeFireworks();
 }
 
+GiftsScene::~GiftsScene() = default;
+
 /// From the top: the title, the board behind its lower part, the strip, and perhaps an ad.
 void GiftsScene::MeasureScreen() {
     const double width = stage().width();
@@ -345,9 +347,19 @@ void GiftsScene::PutOnBoard(DisplayObject& gift) {
     gift.AlignPivot(0.5, 0.5);
     gift.SetScale(0);
     animator().Animate(gift, LANDING_SECONDS, EaseOutBack).ScaleTo(scale);
-    giftsGrid_->SetCurrentPage(giftsGrid_->numPages - 1);
-    giftsGrid_->AlignCurrentPage();
+    ShowLastPage();
     active_->selector->Play(gift, 1);
+}
+
+/// A large collection would slide by for many seconds: only the last step is shown.
+void GiftsScene::ShowLastPage() {
+    const std::uint32_t last = giftsGrid_->numPages - 1;
+    if (giftsGrid_->GetCurrentPage() == last)
+        return;
+    giftsGrid_->SetCurrentPage(last - 1);
+    giftsGrid_->AlignCurrentPage(false);
+    giftsGrid_->SetCurrentPage(last);
+    giftsGrid_->AlignCurrentPage();
 }
 
 // ---- leaving ----

@@ -36,6 +36,7 @@ class GiftsScene : public AdScene {
 public:
     GiftsScene(std::uint32_t sceneId, const XmlElement& xml, GameBase& game, GameInfo& gameInfo,
                std::uint32_t attributes = 0);
+    ~GiftsScene() override;
 
     void Load(Callback onLoadComplete) override;
     void AddSceneObjects() override;
@@ -82,6 +83,7 @@ private:
     std::uint32_t GiftItemSelected(DisplayObject& gift, bool isTapped);
     bool isOnBoard(const DisplayObject& gift) const;
     void PutOnBoard(DisplayObject& gift);
+    void ShowLastPage();
     void Keep(const std::string& giftName);
     void HomeButtonClicked();
 

@@ -1,11 +1,12 @@
 #include "Brastel/Utils/Utils.h"
 
 #include "Brastel/GameInterface/GameInfo.h"
+#include "Platform/Core/Text.h"
 #include "Platform/Device/Application.h"
 #include "Platform/Device/Timer.h"
+#include "Platform/Display/Filter.h"
 
 #include <algorithm>
-#include <cctype>
 #include <cmath>
 #include <filesystem>
 #include <numeric>
@@ -46,19 +47,9 @@ int Compare(const auto& a, const auto& b) {
     return a < b ? -1 : a > b ? 1 : 0;
 }
 
-std::string LowerCase(std::string text) {
-    std::ranges::transform(text, text.begin(), [](unsigned char letter) { return std::tolower(letter); });
-    return text;
-}
-
 double DesignScale() {
     return GameInfo::gloablGameInfo().scale();
 }
-
-Animator& CentralAnimator() {
-    return Application::instance().animator();
-}
-
 }   // namespace
 
 Line::Line(Point from, Point to, double thickness, Color color)
@@ -254,6 +245,12 @@ Ref<Tween> Utils::TweenIt(DisplayObject& object, const std::string& kindName, do
         object.SetPivotX(center.x);
         object.SetPivotY(center.y);
         tween->Width(1.1 * object.width()).Height(1.1 * object.height()).Repeat(2).Reverse();
+    } else if (const auto turned = As<PerspectiveFilter>(object.filter()); turned && kind == "flip") {
+        const auto turn = [turned, known = Weak<DisplayObject>(object)](double radians) {
+            turned->turnY = radians;
+            known->Changed();
+        };
+        tween->Number([turned] { return turned->turnY; }, turn, 0);
     }
     return tween;
 }
