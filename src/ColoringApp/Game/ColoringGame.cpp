@@ -3,6 +3,7 @@
 #include "Brastel/Scenes/StartScene.h"
 #include "ColoringApp/Game/ColoringSceneIndex.h"
 #include "ColoringApp/SceneInfra/ColoringGlobalVariables.h"
+#include "QuillamoreApp/QuillamoreScene.h"
 
 #include <algorithm>
 #include <iostream>
@@ -28,6 +29,7 @@ std::unique_ptr<Scene> Make(std::uint32_t id, const XmlElement& xml, ColoringGam
 
 const SceneRow SCENES[] = {
     {Index::START_SCENE_INDEX, "start_setting_scene", true, Make<StartScene>},
+    {Index::QUILLAMORE_SCENE_INDEX, "quillamore_scene", false, Make<QuillamoreApp::QuillamoreScene>},
 };
 
 }   // namespace
