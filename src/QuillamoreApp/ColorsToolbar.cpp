@@ -25,6 +25,15 @@ Ref<Image> Place(Ref<Texture> texture, const char* name, double offset, double s
 
 }   // namespace
 
+Ref<Container> MakeShelf(const TextureAtlas& atlas, double width, double height) {
+    auto shelf = Create<Container>();
+    shelf->AddChild(Create<Quad>(width, height, CellBoard::SELECTED_COLOR));
+    const Ref<Image> wood = shelf->AddImage(atlas.Find("shelf"), {});
+    wood->SetWidth(width);
+    wood->SetHeight(height);
+    return shelf;
+}
+
 bool ColorsToolbar::isNumberWhite(Color paint) {
     constexpr double BRIGHT = 220;
     return 0.2126 * RedOf(paint) + 0.7152 * GreenOf(paint) + 0.0722 * BlueOf(paint) < BRIGHT;
@@ -41,7 +50,7 @@ ColorsToolbar::ColorsToolbar(const CellGrid& grid, const TextureAtlas& atlas, do
     pageWidth_ = size + margin;
 
     SetName("colors_toolbar");
-    SetBackground(Create<Quad>(width, height, CellBoard::SELECTED_COLOR));
+    SetBackground(MakeShelf(atlas, width, height));
     SetLayout(ScrollLayout::HORIZONTAL, {.gap = gap, .before = side, .after = side});
     SetVerticalScrolling(false);
     SetPaging(true, pageWidth_);

@@ -11,6 +11,9 @@
 
 namespace QuillamoreApp {
 
+/// What paints and buttons stand on below the picture.
+Ref<Container> MakeShelf(const TextureAtlas& atlas, double width, double height);
+
 /// The paints of a numbered picture in a row, each with its number. A finished one carries a tick and is put aside.
 ///
 ///     toolbar_ = Create<ColorsToolbar>(grid, atlas, scaleX, [this](int number) { ColorClickedHandler(number); });

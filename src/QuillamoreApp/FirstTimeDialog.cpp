@@ -7,24 +7,17 @@
 #include "Platform/Display/Quad.h"
 
 namespace QuillamoreApp {
-namespace {
-
-constexpr Point CARD{500, 700};   // design units
-
-}   // namespace
-
 FirstTimeDialog::FirstTimeDialog(Ref<Texture> picture, bool isZoomKnown) : card_(Create<Container>()) {
     SetName("first_time_dialog");
-    const GlobalGameInfo& context = GameInfo::gloablGameInfo();
-    const double width = CARD.x * context.scale();
-    const double height = CARD.y * context.scale();
-    card_->SetPosition({(context.stage().width() - width) / 2, (context.stage().height() - height) / 2});
-    card_->AddChild(Create<Quad>(width, height));
+    const Rectangle place = AddCard();
+    const double width = place.width;
+    const double height = place.height;
+    card_->SetPosition({place.x, place.y});
     card_->SetMask(Create<Quad>(width, height));
     AddChild(card_);
 
     picture_ = card_->AddImage(std::move(picture), {});
-    picture_->SetScale(context.scale());
+    picture_->SetScale(GameInfo::gloablGameInfo().scale());
     picture_->AlignPivot(0.5, 0.5);
     picture_->SetPosition({width / 2, height / 2});
     const Ref<Image> banner = BuiltInImage("long_press_banner", width);
@@ -41,9 +34,9 @@ FirstTimeDialog::FirstTimeDialog(Ref<Texture> picture, bool isZoomKnown) : card_
 void FirstTimeDialog::ShowZoom() {
     constexpr double ICON_WIDTH = 0.15;   // of the card
     constexpr double SECONDS = 2;
-    const GlobalGameInfo& context = GameInfo::gloablGameInfo();
-    icon_ = BuiltInImage("zoom_in", ICON_WIDTH * CARD.x * context.scale());
-    icon_->SetPosition({context.stage().width() / 2, context.stage().height() / 2});
+    const Stage& stage = GameInfo::gloablGameInfo().stage();
+    icon_ = BuiltInImage("zoom_in", ICON_WIDTH * card_->mask()->width());
+    icon_->SetPosition({stage.width() / 2, stage.height() / 2});
     AddChild(icon_);
     const double scale = picture_->scale();
     animator().Animate(*picture_, SECONDS).ScaleTo(2 * scale).OnComplete([this, scale] {

@@ -25,6 +25,8 @@ public:
 
 protected:
     Animator& animator() const { return *animator_; }
+    /// A white card in the middle, in its frame; gives its place.
+    Rectangle AddCard();
 
 private:
     Ref<DisplayObject> shade_;

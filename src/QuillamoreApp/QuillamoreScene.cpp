@@ -240,19 +240,23 @@ void QuillamoreScene::AddSceneObjects() {
 
 void QuillamoreScene::ShowBackground() {
     stage().AddChild(Create<Quad>(stage().width(), stage().height()));
-    const Ref<Image> land = GetBackground("land");
-    if (!land)
-        return;
+    AddLand();
+}
+
+/// Null when there is none.
+Ref<Image> QuillamoreScene::AddLand() {
+    const Ref<Image> drawn = GetBackground("land");
+    if (!drawn)
+        return nullptr;
+    const Ref<Image> land = stage().AddImage(drawn->texture(), {});
     land->SetTouchable(false);
-    land->SetScale(1);
     land->SetScale(std::max(stage().width() / land->width(), stage().height() / land->height()));
     land->SetPosition({(stage().width() - land->width()) / 2, (stage().height() - land->height()) / 2});
-    stage().AddChild(land);
+    return land;
 }
 
 /// From back to front.
 void QuillamoreScene::ShowControls() {
-    constexpr Color SKY = 0xA6DFF7;
     stage().AddChild(picture_);
     stage().AddChild(toolbar_);
     stage().AddChild(controlsBar_);
@@ -264,11 +268,17 @@ void QuillamoreScene::ShowControls() {
         stage().AddChild(snail_.button);
     stage().AddChild(bubble_);
     bubble_->ResetTimer();
-    if (gameInfo().isAdsEnabled()) {
-        const auto strip = Create<Quad>(stage().width(), controlsBar_->y(), SKY);
-        stage().AddChild(strip);
-        gameInfo().adWrapper()->ShowBannerAd(false);
-    }
+    if (gameInfo().isAdsEnabled())
+        ShowBanner();
+}
+
+/// The picture slides beneath the ad and the sky around it.
+void QuillamoreScene::ShowBanner() {
+    const auto strip = Create<Quad>(stage().width(), controlsBar_->y());
+    stage().AddChild(strip);
+    if (const Ref<Image> sky = AddLand())
+        sky->SetMask(strip);
+    gameInfo().adWrapper()->ShowBannerAd(false);
 }
 
 void QuillamoreScene::ShowFirstTimeDialog() {

@@ -72,6 +72,8 @@ private:
                             Callback onTap);
     Tool CreateTool(const char* storeKey, const std::string& texturePrefix, std::uint32_t maximum, Callback onTap);
     void ShowBackground();
+    Ref<Image> AddLand();
+    void ShowBanner();
     void ShowControls();
     void ShowFirstTimeDialog();
     void CountEntry();

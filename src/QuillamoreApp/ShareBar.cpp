@@ -4,10 +4,9 @@
 #include "Brastel/Wrappers/FirebaseWrapper.h"
 #include "Platform/Animation/Tween.h"
 #include "Platform/Device/Application.h"
-#include "Platform/Display/Quad.h"
 #include "Platform/Display/TextField.h"
 #include "Platform/Services/Services.h"
-#include "QuillamoreApp/CellBoard.h"
+#include "QuillamoreApp/ColorsToolbar.h"
 #include "QuillamoreApp/Overlay.h"
 #include "sondri/SondriLib.h"
 
@@ -34,7 +33,7 @@ ShareBar::ShareBar(const TextureAtlas& atlas, std::string category, std::functio
     const GlobalGameInfo& context = GameInfo::gloablGameInfo();
     const Stage& stage = context.stage();
     SetName("share_bar");
-    AddChild(Create<Quad>(stage.width(), HEIGHT * stage.height(), CellBoard::SELECTED_COLOR));
+    AddChild(MakeShelf(atlas, stage.width(), HEIGHT * stage.height()));
 
     AddButton(atlas, "save", std::make_unique<ButtonClickTracker>([this] { SaveImageToGallery(); }));
     const auto share = [this](const char* packageName, const char* label) {

@@ -8,7 +8,6 @@
 namespace QuillamoreApp {
 namespace {
 
-constexpr Point CARD{500, 700};   // design units
 constexpr double BUTTON_SCALE = 0.65;
 constexpr double BUTTON_MARGIN = 10;
 constexpr double PAUSE_SECONDS = 0.5;   // between any two steps
@@ -18,34 +17,29 @@ constexpr double PAUSE_SECONDS = 0.5;   // between any two steps
 ToolDemo::ToolDemo(const Pictures& pictures) : pictures_(pictures) {
     const GlobalGameInfo& context = GameInfo::gloablGameInfo();
     const double scale = context.scale();
-    const auto layer = Create<Container>();
-    const auto card = Create<Quad>(CARD.x * scale, CARD.y * scale);
-    card->SetPosition({(context.stage().width() - card->width()) / 2, (context.stage().height() - card->height()) / 2});
-    layer->AddChild(card);
-
+    const Rectangle card = AddCard();
     board_ = Create<Clip>(Utils::GetTextures(pictures.boardPrefix, 1, pictures.boardCount), pictures.framesPerSecond);
     board_->SetLooping(false);
     board_->Stop();
-    FitWidth(*board_, card->width());
-    board_->SetPosition(card->position());
-    layer->AddChild(board_);
+    FitWidth(*board_, card.width);
+    board_->SetPosition({card.x, card.y});
+    AddChild(board_);
 
-    const Ref<Image> banner = BuiltInImage(pictures.banner, card->width());
-    banner->SetPosition({card->x(), card->y() + card->height() - banner->height()});
-    layer->AddChild(banner);
+    const Ref<Image> banner = BuiltInImage(pictures.banner, card.width);
+    banner->SetPosition({card.x, card.y + card.height - banner->height()});
+    AddChild(banner);
 
     button_ = Create<Image>(Utils::GetTexture(pictures.off));
     button_->SetScale(BUTTON_SCALE * scale);
-    button_->SetPosition({card->x() + card->width() - button_->width() - BUTTON_MARGIN,
+    button_->SetPosition({card.x + card.width - button_->width() - BUTTON_MARGIN,
                           banner->y() - button_->height() - BUTTON_MARGIN * scale});
-    layer->AddChild(button_);
+    AddChild(button_);
 
     finger_ = Create<Image>(Utils::GetTexture("press"));
     finger_->SetScale(board_->scale());
     finger_->SetPosition(
-        {card->x() + (card->width() - finger_->width()) / 2, card->y() + (card->height() - finger_->height()) / 2});
-    layer->AddChild(finger_);
-    AddChild(layer);
+        {card.x + (card.width - finger_->width()) / 2, card.y + (card.height - finger_->height()) / 2});
+    AddChild(finger_);
 }
 
 void ToolDemo::run(Callback onComplete) {
