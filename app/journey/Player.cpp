@@ -2,6 +2,7 @@
 
 #include "Platform/Core/Errors.h"
 #include "Platform/Device/KeyValueStore.h"
+#include "Platform/Media/Loading.h"
 #include "Platform/Services/StandIns.h"
 
 #include <cmath>
@@ -305,6 +306,7 @@ void Player::AdvanceStep() {
     if (application_.isExiting())
         throw std::runtime_error("The app has ended");
     const double before = application_.now();
+    Workers::instance().AwaitDue();   // their time is not the app's
     updates_.Measure([&] { application_.Step(); });
     if (application_.now() == before)   // the app rests, but the day goes on
         SetNow(NowMs() + Application::STEP_SECONDS * 1000);

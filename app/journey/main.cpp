@@ -2,6 +2,7 @@
 #include "Script.h"
 
 #include "Platform/Media/Loading.h"
+#include "Platform/Media/Memory.h"
 
 #include <sys/wait.h>
 #include <unistd.h>
@@ -141,6 +142,7 @@ int main(int count, char** arguments) {
             std::cout << help;
             return 0;
         }
+        Platform::KeepFreedMemory();
         return PlayScript({arguments + 1, arguments + count}) ? 0 : 1;
     } catch (const std::invalid_argument& error) {
         std::cerr << error.what() << "\n\n" << help;

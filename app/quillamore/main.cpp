@@ -1,6 +1,7 @@
 #include "../start/RunningApp.h"
 
 #include "Platform/Device/WindowInput.h"
+#include "Platform/Media/Memory.h"
 
 #include <SDL.h>
 
@@ -88,6 +89,7 @@ int main(int count, char** arguments) {
         }
         if (!options.scripts.empty())
             throw std::invalid_argument("quillamore takes options only, not \"" + options.scripts.front() + "\"");
+        KeepFreedMemory();
         return Run(options);
     } catch (const std::invalid_argument& error) {
         std::cerr << error.what() << "\n\n" << help;

@@ -57,3 +57,5 @@ function rippling(spines, seconds) { // from left to right; the two fans hold 8 
     return [name, { scale: [[1, 1], [1, 1], [1.13, 1], [1, 1]], at: [0, start, start + seconds * .2, start + seconds * .4] }];
   }));
 }
+
+module.exports.motions = motions; // for friends elsewhere

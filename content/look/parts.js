@@ -117,24 +117,25 @@ function bubble(x, y, w, h) { // the tail points to whoever speaks, left of it
 
 // ---------- paint ----------
 // Stands on (x, y); 170 high on the canvas. The chosen one is lifted, and its shadow stays on the shelf
-function bucket(x, y, height, colour, { label, brush, lift = 0 } = {}) {
+const BRUSH = path('M-7 0L-9 -52Q0 -60 9 -52L7 0Z', '#F2516C') + path('M-9 0H9V26H-9Z', '#D8CFE4'), TIP = 'M-11 24H11Q14 38 8 46H-8Q-14 38 -11 24Z';
+const dipped = (x, up, scale) => ({ x: x - 2 * scale, y: up - 175 * scale, turn: 14, scale, line: 4, inner: 2 }); // a brush in the bucket
+function bucket(x, y, height, colour, { label, brush, lift = 0, shadow = true, tin = colour } = {}) {
   const scale = height / 170, light = mix(colour, '#FFFFFF', .45), up = y - lift - 7 * scale;
   const handle = 'M-51 -112Q-34 -44 16 -58Q46 -68 50 -112';
-  return ground(x, y, (lift ? 96 : 112) * scale, .3) +
-    ink(path('M-53 -128L-43 -10Q-42 0 -33 2Q0 8 33 2Q42 0 43 -10L53 -128Z', colour) + // tin
+  return (shadow ? ground(x, y, (lift ? 96 : 112) * scale, .3) : '') +
+    ink(path('M-53 -128L-43 -10Q-42 0 -33 2Q0 8 33 2Q42 0 43 -10L53 -128Z', tin) +
       ellipse(0, -134, 58, 17, '#F3EEF9') + ellipse(0, -134, 46, 11, light) + // rim and paint
       path('M14 -126L39 -130L38 -92A8 8 0 0 1 22 -92V-104A5 5 0 0 0 13 -104Z', light) + // a drip, and no line where it leaves the paint
       unlined(path('M16 -133L37 -135L36.5 -122L16.5 -118Z', light)), { x, y: up, scale }) +
     group(`translate(${x} ${up}) scale(${scale})`, stroke(handle, INK, 13), stroke(handle, '#F3EEF9', 5), label ? word(label, 0, -6, 46) : '') +
-    (brush ? ink(path('M-7 0L-9 -52Q0 -60 9 -52L7 0Z', '#F2516C') + path('M-9 0H9V26H-9Z', '#D8CFE4') + path('M-11 24H11Q14 38 8 46H-8Q-14 38 -11 24Z', colour),
-      { x: x - 2 * scale, y: up - 175 * scale, turn: 14, scale, line: 4, inner: 2 }) : '');
+    (brush ? ink(BRUSH + path(TIP, colour), dipped(x, up, scale)) : '');
 }
 // a pencil pointing up from (0, 0): spines of the guide, posts of the colouring house
-function pencil(colour, length, width) {
-  const w = width / 2, top = -length, cut = top + width * 1.1;
-  return path(`M${-w} 0V${top + width}H${w}V0Z`, colour) +
+function pencil(colour, length, width, pattern) {
+  const w = width / 2, top = -length, cut = top + width * 1.1, barrel = `M${-w} 0V${top + width}H${w}V0Z`;
+  return path(barrel, colour) + (pattern ? path(barrel, pattern) : '') +
     path(`M${-w} ${cut}L0 ${top - width * .3}L${w} ${cut}Q${w / 2} ${cut - width * .3} 0 ${cut}Q${-w / 2} ${cut - width * .3} ${-w} ${cut}Z`, '#FFE3BD') +
     path(`M${-width * .2} ${top + width * .3}L0 ${top - width * .3}L${width * .2} ${top + width * .3}Z`, colour);
 }
 
-module.exports = { word, SIGNS, sign, signed, drawn, TOOLS, button, board, plank, silver, star, heart, coin, clapper, wheel, track, filling, bar, knob, slider, toggle, dots, badge, bubble, bucket, pencil };
+module.exports = { STAR, HEART, word, SIGNS, sign, signed, drawn, TOOLS, button, board, plank, silver, star, heart, coin, clapper, wheel, track, filling, bar, knob, slider, toggle, dots, badge, bubble, BRUSH, TIP, dipped, bucket, pencil };

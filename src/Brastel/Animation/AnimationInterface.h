@@ -17,6 +17,8 @@ namespace Brastel {
 /// A subclass overrides steps and calls the base step first. It schedules on `animator()`, which stopping empties.
 class AnimationInterface {
 public:
+    static constexpr std::uint32_t ANIMATION_HAS_OWN_BACKGROUND = 1;   // it fills the screen, see HasOwnBackground
+
     explicit AnimationInterface(std::string name, std::uint32_t attributes = 0);
     virtual ~AnimationInterface();
 
@@ -25,7 +27,10 @@ public:
     virtual void Unload() {}
     virtual void Suspend() {}
     virtual void Resume() {}
+    /// A host with a screen of its own slides it out and these in, and the other way round at the end.
+    bool HasOwnBackground() const { return attributes_ & ANIMATION_HAS_OWN_BACKGROUND; }
     virtual Ref<Container> InitialDisplayObjects() { return nullptr; }
+    virtual Ref<Container> CurrentDisplayObjects() { return nullptr; }
     virtual void StartAnimation(Callback onComplete);
     virtual void StopAnimation();
     bool isAnimationActive() const { return isAnimationActive_; }

@@ -150,6 +150,7 @@ void FloodFillNoStopColor::Pass::FindArea(const Request& request, Color pixelCol
     area_.Clear();
     outlines_.Clear();
     std::ranges::fill(isCompared_, false);
+    runs_.clear();
     top_ = bottom_ = request.y;
 
     if (Paintable(request, pixelColor, request.y).Has(request.x))
@@ -174,10 +175,9 @@ PixelRow FloodFillNoStopColor::Pass::Paintable(const Request& request, Color pix
     isCompared_[y] = true;
     for (int word = 0; word < row.wordCount(); ++word)
         row[word] = row.WhereEqual(RowOf(request.workingBitmap, y), pixelColor, word);
-    if (request.stopOnOutlineBorders) {
+    if (request.stopOnOutlineBorders)
         for (int word = 0; word < row.wordCount(); ++word)
             row[word] &= row.WhereEqual(RowOf(request.lineArt, y), OPEN, word);
-    }
     return row;
 }
 

@@ -104,7 +104,9 @@ void GameBase::LoadStartupScene() {
             throw std::invalid_argument("There is no start scene in " + dataXml_.Path());
         Scene& scene = *scenes_[START_SCENE_INDEX];
         scene.SetAttributes(Scene::ATTRIBUTE_VARNOK_ADS_POPUP_REQUIRED);
-        scene.Load(callbacks_.Bind([this] { isFirstSceneReady_ = true; }));
+        scene.Load(callbacks_.Bind([this, &scene] {
+            scene.LoadAtlasesAsync(callbacks_.Bind([this] { isFirstSceneReady_ = true; }));   // behind the splash
+        }));
     } catch (const std::exception& fault) {
         EndStartup(fault);
     }

@@ -267,7 +267,7 @@ void Scene::UnloadUnneccessaryAssets(Callback onDone) {
 }
 
 void Scene::RemoveSceneObjects() {
-    if (!isLoaded())
+    if (!isLoaded() && !isActive_)   // on the stage its pictures may just be changing their language
         throw std::logic_error("The scene assets should be first loaded!!");
     stage().RemoveChildren();
     RemoveIconControls();

@@ -3,6 +3,7 @@
 #include "Brastel/GameInterface/GameInfo.h"
 #include "Platform/Device/Application.h"
 #include "Platform/Device/Timer.h"
+#include "Platform/Display/Filter.h"
 
 #include <algorithm>
 #include <cctype>
@@ -254,6 +255,12 @@ Ref<Tween> Utils::TweenIt(DisplayObject& object, const std::string& kindName, do
         object.SetPivotX(center.x);
         object.SetPivotY(center.y);
         tween->Width(1.1 * object.width()).Height(1.1 * object.height()).Repeat(2).Reverse();
+    } else if (const auto turned = As<PerspectiveFilter>(object.filter()); turned && kind == "flip") {
+        const auto turn = [turned, known = Weak<DisplayObject>(object)](double radians) {
+            turned->turnY = radians;
+            known->Changed();
+        };
+        tween->Number([turned] { return turned->turnY; }, turn, 0);
     }
     return tween;
 }

@@ -94,7 +94,7 @@ public:
 
     // ---- movement ----
     /// "slideFromLeft", "slideFromTop", "grow", "pop", "flip", "none", "random". The caller adds it to an animator. One
-    /// that still runs is given back unchanged.
+    /// that still runs is given back unchanged. A flip turns the object's PerspectiveFilter to the front.
     static Ref<Tween> TweenIt(DisplayObject& object, const std::string& kind, double time = 1,
                               Ref<Tween> tween = nullptr);
     static void AnimateCoin(Ref<Texture> texture, Container& parent, double fromX, double fromY, double toX, double toY,

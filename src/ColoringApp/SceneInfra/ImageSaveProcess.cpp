@@ -17,7 +17,7 @@ namespace ColoringApp {
 namespace {
 
 constexpr const char* WAITING_FOLDER = "assets/global/painting.unfinished";
-constexpr double LONGEST_WRITING_SECONDS = 30;
+constexpr double LONGEST_SAVE_SECONDS = 30;
 
 std::mutex waitingFolderTurn;   // a save that was given up may still be writing when the next one begins
 
@@ -104,7 +104,7 @@ void ImageSaveProcess::Begin(OnSaveComplete onSaveComplete) {
     onSaveComplete_ = std::move(onSaveComplete);
     isBegun_ = true;
     *isSaveInProgress_ = true;
-    writingEnds_ = 0;
+    latestEnd_ = Application::instance().now() + LONGEST_SAVE_SECONDS;
     frames_.Listen(gameInfo_.gameStage());
     if (!Application::instance().isActive())
         FinishBeforeRest();
@@ -117,17 +117,16 @@ void ImageSaveProcess::FinishBeforeRest() const {
 
 void ImageSaveProcess::OnFrameEntryHandler() {
     try {
-        if (writingEnds_ == 0)
+        if (Application::instance().now() > latestEnd_)
+            throw std::runtime_error("It takes too long");
+        if (!isWritingWanted_)
             ContinueSaveProcess();
-        else if (Application::instance().now() > writingEnds_)
-            throw std::runtime_error("The disk does not answer");
     } catch (const std::exception& fault) {
         MarkSaveCompleted(fault.what());
     }
 }
 
 void ImageSaveProcess::WriteFiles(std::vector<File> files, const std::string& iconName, Callback onWritten) {
-    writingEnds_ = Application::instance().now() + LONGEST_WRITING_SECONDS;
     isWritingWanted_ = std::make_shared<std::atomic<bool>>(true);
     auto write = [files = std::move(files), storage = Folder::Storage(),
                   folder = gameInfo_.assets().globalAssetsPath() + "/", isWanted = isWritingWanted_]() -> std::string {
@@ -158,8 +157,8 @@ void ImageSaveProcess::WriteFiles(std::vector<File> files, const std::string& ic
 void ImageSaveProcess::MarkSaveCompleted(const std::string& fault) {
     if (!fault.empty())
         FirebaseWrapper::LogError("ImageSaveError", "A picture was not saved", fault);
-    if (isWritingWanted_)
-        *isWritingWanted_ = false;
+    if (const auto isWanted = std::exchange(isWritingWanted_, nullptr))
+        *isWanted = false;
     callbacks_.Release();
     frames_.StopListening();
     painting_ = {};

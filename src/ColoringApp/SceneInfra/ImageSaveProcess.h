@@ -58,7 +58,7 @@ private:
     struct Painting {
         std::string name;   // without ".png"
         std::string iconName;
-        bool isFreeDrawing;
+        bool isFreeDrawing = false;
         Ref<Bitmap> lineArt;
         Ref<Bitmap> colorMap;
     };
@@ -78,8 +78,8 @@ private:
     bool isCapturing_ = false;
     std::unique_ptr<PaintingCapture> capture_ = std::make_unique<PaintingCapture>();
     std::vector<Callback> waiting_;
-    double writingEnds_ = 0;   // app time at which we no longer wait for the disk; 0: nothing is being written
-    std::shared_ptr<std::atomic<bool>> isWritingWanted_;
+    double latestEnd_ = 0;                                 // of the save, in app time
+    std::shared_ptr<std::atomic<bool>> isWritingWanted_;   // null until a worker writes
     Listener<FrameEvent> frames_{[this](FrameEvent&) { OnFrameEntryHandler(); }};
     Listener<> deactivation_{[this](Event&) { FinishBeforeRest(); }};
     CallbackScope callbacks_;

@@ -46,15 +46,14 @@ void TouchTracker::QuadTouched(const TouchEvent& event) {
     const std::size_t previousCount = std::exchange(touchesCount_, touches.size());
 
     if (fingers_.empty())
-        return BeginGesture(event);
+        return BeginGesture(std::move(touches));
     if (previousCount == 1 && isLong())
         TellOfLongTouch(touches);
     if (!fingers_.empty())   // the owner may have stopped us
         ContinueGesture(touches);
 }
 
-void TouchTracker::BeginGesture(const TouchEvent& event) {
-    std::vector<Touch> touches = event.TouchesOn(*drawingQuad_);
+void TouchTracker::BeginGesture(std::vector<Touch> touches) {
     std::erase_if(touches, [](const Touch& touch) { return touch.phase != TouchPhase::BEGAN; });
     if (touches.empty() || touches.size() > 2)
         return;

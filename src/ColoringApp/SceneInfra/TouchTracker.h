@@ -62,7 +62,7 @@ private:
     };
     void QuadTouched(const TouchEvent& event);
     void TellOfLongTouch(const std::vector<Touch>& touches);
-    void BeginGesture(const TouchEvent& event);
+    void BeginGesture(std::vector<Touch> touches);
     void ContinueGesture(const std::vector<Touch>& touches);
     void MoveOneFinger(const Touch& touch);
     void Pinch(const Touch& a, const Touch& b);

@@ -2,6 +2,8 @@
 
 #include "Platform/Core/Errors.h"
 #include "Platform/Display/PixelFormat.h"
+#include "Platform/Media/Loading.h"
+#include "Platform/Media/Memory.h"
 
 #include <GLES3/gl3.h>
 
@@ -67,20 +69,43 @@ private:
 
 constexpr int PIXELS_PER_STEP = 160'000;   // about 1.3 ms
 
+/// A picture on its way to the graphics card: first a worker makes room, then the storage is created, then its rows
+/// follow.
 struct PendingUpload {
     Ref<Bitmap> bitmap;
     std::function<void(Ref<Texture>)> onDone;
+    std::shared_ptr<bool> isRoomMade;   // null: nobody has been asked yet
     Ref<TextureStorage> storage;
     int rowsDone = 0;
 
     bool isFinished() const { return rowsDone == bitmap->height(); }
+    /// Gives the pixels that it took from the step's budget.
     int Advance(int pixelBudget) {
-        if (!storage)
+        if (!isRoomMade)
+            AskForRoom();
+        if (!*isRoomMade)
+            return pixelBudget;
+        if (!storage) {
             storage = Create<TextureStorage>(bitmap->width(), bitmap->height());
+            return pixelBudget;
+        }
         const int rows = std::clamp(pixelBudget / bitmap->width(), 1, bitmap->height() - rowsDone);
         storage->Upload(*bitmap, rowsDone, rows);
         rowsDone += rows;
         return rows * bitmap->width();
+    }
+
+private:
+    void AskForRoom() {
+        const std::size_t pixels = std::size_t(bitmap->width()) * bitmap->height();
+        isRoomMade = std::make_shared<bool>(pixels <= PIXELS_PER_STEP);   // a small one needs no help
+        if (*isRoomMade)
+            return;
+        const std::size_t withMipmaps = pixels * sizeof(Color) * 3 / 2;
+        Workers::instance().Post([withMipmaps, isRoomMade = isRoomMade]() -> Callback {
+            MakeRoomFor(withMipmaps);
+            return [isRoomMade] { *isRoomMade = true; };
+        });
     }
 };
 

@@ -13,25 +13,6 @@ constexpr Color Clean(Color color) {
     return AlphaOf(color) ? color : 0;
 }
 
-/// What lies inside both pictures when a rectangle of one is laid onto the other.
-struct Overlap {
-    int fromX, fromY, toX, toY, width, height;
-
-    Overlap(const Bitmap& from, int fromLeft, int fromTop, int wantedWidth, int wantedHeight, const Bitmap& to,
-            int toLeft, int toTop) {
-        const auto clip = [](int from, int to, int length, int fromEnd, int toEnd, int& clippedFrom, int& clippedTo) {
-            const std::int64_t skipped = std::max<std::int64_t>({0, -std::int64_t(from), -std::int64_t(to)});
-            const std::int64_t end =
-                std::min<std::int64_t>({length, std::int64_t(fromEnd) - from, std::int64_t(toEnd) - to});
-            clippedFrom = int(from + skipped);
-            clippedTo = int(to + skipped);
-            return int(std::max<std::int64_t>(0, end - skipped));
-        };
-        width = clip(fromLeft, toLeft, wantedWidth, from.width(), to.width(), fromX, toX);
-        height = clip(fromTop, toTop, wantedHeight, from.height(), to.height(), fromY, toY);
-    }
-};
-
 /// One colour seen through its alpha over another, both not premultiplied.
 Color Over(Color top, Color bottom) {
     const unsigned topShare = AlphaOf(top) * 255u;
@@ -100,6 +81,25 @@ struct Mixture {
 
 }   // namespace
 
+/// What lies inside both pictures when a rectangle of one is laid onto the other.
+struct Bitmap::Overlap {
+    int fromX, fromY, toX, toY, width, height;
+
+    Overlap(const Bitmap& from, int fromLeft, int fromTop, int wantedWidth, int wantedHeight, const Bitmap& to,
+            int toLeft, int toTop) {
+        const auto clip = [](int from, int to, int length, int fromEnd, int toEnd, int& clippedFrom, int& clippedTo) {
+            const std::int64_t skipped = std::max<std::int64_t>({0, -std::int64_t(from), -std::int64_t(to)});
+            const std::int64_t end =
+                std::min<std::int64_t>({length, std::int64_t(fromEnd) - from, std::int64_t(toEnd) - to});
+            clippedFrom = int(from + skipped);
+            clippedTo = int(to + skipped);
+            return int(std::max<std::int64_t>(0, end - skipped));
+        };
+        width = clip(fromLeft, toLeft, wantedWidth, from.width(), to.width(), fromX, toX);
+        height = clip(fromTop, toTop, wantedHeight, from.height(), to.height(), fromY, toY);
+    }
+};
+
 Bitmap::Bitmap(int width, int height, Color fill) : width_(width), height_(height) {
     if (width < 1 || height < 1)
         throw std::invalid_argument("A picture can't be " + std::to_string(width) + " x " + std::to_string(height));
@@ -145,7 +145,16 @@ void Bitmap::Copy(const Bitmap& from, int fromX, int fromY, int width, int heigh
 }
 
 void Bitmap::Blend(const Bitmap& over, int x, int y) {
-    const Overlap inside(over, 0, 0, over.width(), over.height(), *this, x, y);
+    BlendInside(over, Overlap(over, 0, 0, over.width(), over.height(), *this, x, y));
+}
+
+void Bitmap::Blend(const Bitmap& over, const Rectangle& part) {
+    const int x = int(part.x);
+    const int y = int(part.y);
+    BlendInside(over, Overlap(over, x, y, int(part.right()) - x, int(part.bottom()) - y, *this, x, y));
+}
+
+void Bitmap::BlendInside(const Bitmap& over, const Overlap& inside) {
     for (int row = 0; row < inside.height; ++row) {
         const Color* top = over.pixels_.data() + std::size_t(inside.fromY + row) * over.width_ + inside.fromX;
         Color* bottom = pixels_.data() + std::size_t(inside.toY + row) * width_ + inside.toX;

@@ -38,10 +38,14 @@ public:
     void Copy(const Bitmap& from, int fromX, int fromY, int width, int height, int toX, int toY);
     /// Lays the other picture over this one, as seen through its alpha.
     void Blend(const Bitmap& over, int x, int y);
+    void Blend(const Bitmap& over, const Rectangle& part);   // only that part of it, each pixel in its own place
     Ref<Bitmap> Scaled(int width, int height, bool isSmooth) const;
     Ref<Bitmap> Cropped(int x, int y, int width, int height, Color outside = 0) const;
 
 private:
+    struct Overlap;
+    void BlendInside(const Bitmap& over, const Overlap& inside);
+
     int width_;
     int height_;
     std::vector<Color> pixels_;

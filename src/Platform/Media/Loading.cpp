@@ -97,16 +97,14 @@ void Workers::Post(std::function<Callback()> work) {
 
 void Workers::DeliverFinished() {
     Implementation& all = *implementation_;
+    AwaitDue();
     ++all.step;
     std::vector<std::unique_ptr<Job>> finished;
     {
-        std::unique_lock lock(all.mutex);
-        for (std::unique_ptr<Job>& job : all.pending) {
-            if (all.stepsToFinish > 0 && job->dueStep <= all.step)
-                all.somethingFinished.wait(lock, [&] { return job->isFinished; });
+        const std::scoped_lock lock(all.mutex);
+        for (std::unique_ptr<Job>& job : all.pending)
             if (job->isFinished && job->dueStep <= all.step)
                 finished.push_back(std::move(job));
-        }
     }
     std::erase(all.pending, nullptr);
     for (std::unique_ptr<Job>& job : finished) {
@@ -114,6 +112,16 @@ void Workers::DeliverFinished() {
             Guarded("finished load", job->deliver);
         job.reset();
     }
+}
+
+void Workers::AwaitDue() {
+    Implementation& all = *implementation_;
+    if (all.stepsToFinish == 0)
+        return;
+    std::unique_lock lock(all.mutex);
+    for (const std::unique_ptr<Job>& job : all.pending)
+        if (job->dueStep <= all.step + 1)
+            all.somethingFinished.wait(lock, [&] { return job->isFinished; });
 }
 
 void Workers::SetStepsToFinish(int steps) {

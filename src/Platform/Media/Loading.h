@@ -32,6 +32,7 @@ public:
         });
     }
     void DeliverFinished();             // once a step
+    void AwaitDue();                    // in a repeatable run: until the next step finds everything that it needs
     void SetStepsToFinish(int steps);   // 0: whenever they are ready
     int pendingCount() const;
 

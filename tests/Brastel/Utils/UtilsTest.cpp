@@ -1,5 +1,6 @@
 #include "Brastel/Utils/Utils.h"
 
+#include "Platform/Display/Filter.h"
 #include "tests/Brastel/Fixture.h"
 
 #include <gmock/gmock.h>
@@ -126,6 +127,15 @@ TEST_F(UtilsTest, PresetTweensComeBackToThePlaceOfTheObject) {
         application().animator().Purge();
     }
     EXPECT_FALSE(Utils::TweenIt(*board, "none"));
+
+    const auto depth = Create<PerspectiveFilter>();
+    depth->turnY = PI / 2;
+    board->SetFilter(depth);
+    application().animator().Add(Utils::TweenIt(*board, "flip", 0.5));
+    Run(0.25);
+    EXPECT_NEAR(depth->turnY, PI / 4, 0.1);
+    Run(0.5);
+    EXPECT_EQ(depth->turnY, 0);
 }
 
 TEST_F(UtilsTest, ACarDrivesFromPointToPoint) {

@@ -2,6 +2,7 @@
 #include "Platform/Core/Random.h"
 #include "Platform/Display/Container.h"
 #include "Platform/Display/TextureAtlas.h"
+#include "Platform/Media/Loading.h"
 
 #include <cstdlib>
 
@@ -108,8 +109,11 @@ TEST_F(Textures, MaySwapTheirImageWhileLargeOnesArriveInSlices) {
     Ref<Texture> loaded;
     Texture::FromBitmapAsync(noise, [&](Ref<Texture> texture) { loaded = std::move(texture); });
     int steps = 0;
-    for (; !loaded && steps < 100; ++steps)
+    for (; !loaded && steps < 100; ++steps) {
+        while (Workers::instance().pendingCount() > 0)   // one makes room for it
+            Workers::instance().DeliverFinished();
         Texture::AdvanceUploads();
+    }
     ASSERT_TRUE(loaded);
     EXPECT_GT(steps, 2);
     EXPECT_TRUE(std::ranges::equal(DrawToBitmap(*Create<Image>(loaded), 1000, 500)->pixels(), noise->pixels()));

@@ -3,14 +3,16 @@
 #include "Brastel/GameInterface/TumbiMain.h"
 #include "Brastel/Utils/Utils.h"
 #include "Platform/Device/Application.h"
-#include "Platform/Media/Loading.h"
+#include "Platform/Device/Files.h"
 
 #include <algorithm>
 
 namespace Brastel {
 namespace {
 
-constexpr const char* OWN_CATEGORY = "assets/global/tumbi_splash/category.png";
+constexpr const char* BUILT_IN = "assets/global/built_in";
+constexpr const char* OWN_FOLDER = "assets/global/tumbi_splash";
+constexpr const char* OWN_CATEGORY = "category.png";
 constexpr double FIRST_WAIT = 0.1;   // seconds before anything begins
 constexpr double SECOND_PAGE_WAIT = 0.1;
 constexpr double DOT_STEP = 0.5;
@@ -18,6 +20,10 @@ constexpr double DOT_DISTANCE = 25 + 45.0 / 2;   // design units
 
 Animator& animator() {
     return Application::instance().animator();
+}
+
+Ref<BitmapImageAsset> TextureFile(const char* name) {
+    return Create<BitmapImageAsset>(name, false, false, true, false);
 }
 
 }   // namespace
@@ -29,28 +35,32 @@ TumbiSplash1::TumbiSplash1(Stage& stage, Callback onReady) : stage_(stage) {
     scale_ = std::min(scaleX_, scaleY_);
     blueDot_ = Utils::GetTexture("splash_dot_blue");
     orangeDot_ = Utils::GetTexture("splash_dot_orange");
+    LoadPictures();
     animator().DelayCall(callbacks_.Bind(std::move(onReady)), FIRST_WAIT);
+}
+
+void TumbiSplash1::LoadPictures() {
+    const bool hasOwnCategory = Folder::Application().Exists(std::string(OWN_FOLDER) + "/" + OWN_CATEGORY);
+    category_ = TextureFile(hasOwnCategory ? OWN_CATEGORY : "splash_category.png");
+    caption_ = TextureFile("splash_loading.png");
+    showWhenReady_ = callbacks_.Bind(AfterCalls(2, [this] { ShowSecondPage(); }));
+    Create<AssetsLoader>(std::vector{AssetLoadInfo(*category_, hasOwnCategory ? OWN_FOLDER : BUILT_IN),
+                                     AssetLoadInfo(*caption_, BUILT_IN)},
+                         showWhenReady_);
 }
 
 void TumbiSplash1::StartAnimation() {
     TumbiMain::RemoveLogo();
-    const auto showBuiltIn = [this] { ShowSecondPage(Utils::GetTexture("splash_category")); };
-    if (!Folder::Application().Exists(OWN_CATEGORY)) {
-        animator().DelayCall(callbacks_.Bind(showBuiltIn), SECOND_PAGE_WAIT);
-        return;
-    }
-    LoadPicture(Folder::Application().PathOf(OWN_CATEGORY),
-                callbacks_.Bind([this, showBuiltIn](const Ref<Bitmap>& picture, const std::string&) {
-                    picture ? ShowSecondPage(Texture::FromBitmap(*picture)) : showBuiltIn();
-                }));
+    animator().DelayCall(showWhenReady_, SECOND_PAGE_WAIT);
 }
 
-void TumbiSplash1::ShowSecondPage(const Ref<Texture>& category) {
-    const Ref<Image> picture = stage_.AddImage(category, {0, 0});
+void TumbiSplash1::ShowSecondPage() {
+    const Ref<Image> picture =
+        stage_.AddImage(category_->texture() ? category_->texture() : Utils::GetTexture("splash_category"), {0, 0});
     picture->SetScale(scale_);
     picture->SetPosition({(stage_.width() - picture->width()) / 2, (stage_.height() - picture->height()) / 3});
 
-    const Ref<Image> caption = stage_.AddImage(Utils::GetTexture("splash_loading"), {0, 0});
+    const Ref<Image> caption = stage_.AddImage(caption_->texture(), {0, 0});
     caption->SetScale(scale_);
     caption->SetPosition(
         {(stage_.width() - caption->width()) / 2, picture->y() + picture->height() + picture->height() / 4});

@@ -1,6 +1,8 @@
 #pragma once
 
 #include "Brastel/Animation/Splash/ISplashScreen.h"
+#include "Brastel/Assets/AssetsLoader.h"
+#include "Brastel/Assets/BitmapImageAsset.h"
 #include "Platform/Core/Callback.h"
 #include "Platform/Display/Image.h"
 #include "Platform/Display/Stage.h"
@@ -24,7 +26,8 @@ public:
     void Dispose() override;
 
 private:
-    void ShowSecondPage(const Ref<Texture>& category);
+    void LoadPictures();
+    void ShowSecondPage();
     void AddDots(double top);
     void MoveOrangeDot();
 
@@ -34,6 +37,9 @@ private:
     double scale_;
     Ref<Texture> blueDot_;
     Ref<Texture> orangeDot_;
+    Ref<BitmapImageAsset> category_;
+    Ref<BitmapImageAsset> caption_;
+    Callback showWhenReady_;   // the pictures are there, and it is time: the second call shows them
     std::vector<Ref<Image>> dots_;
     std::size_t orangeDotIndex_ = 0;
     bool isDone_ = false;

@@ -80,6 +80,7 @@ public:
     void RemoveSelectorObjects(bool release);
     void AddEventsListners();
     void RemoveEventsListners(std::uint32_t except = NONE);   // but for the drag tracker of that index
+    bool isItemPulled() const { return pull_.has_value(); }   // by a finger, on its way out
     virtual void SelectorOpened() {}
     virtual void SelectorClosed() {}
 

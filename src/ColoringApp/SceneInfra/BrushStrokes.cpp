@@ -1,0 +1,85 @@
+#include "ColoringApp/SceneInfra/BrushStrokes.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace ColoringApp {
+
+void BrushStrokes::SetBrush(const Bitmap& shape) {
+    brush_.clear();
+    brushSize_ = {double(shape.width()), double(shape.height())};
+    for (int y = 0; y < shape.height(); ++y)
+        for (int x = 0; x < shape.width(); ++x) {
+            if (AlphaOf(shape.Pixel(x, y)) != 0xFF)
+                continue;
+            if (!brush_.empty() && brush_.back().y == y && brush_.back().x + brush_.back().length == x)
+                ++brush_.back().length;
+            else
+                brush_.push_back({x, y, 1});
+        }
+}
+
+/// The end itself is left to the next segment, which begins there.
+void BrushStrokes::Add(Point from, Point to, double spacing, int width, int height) {
+    const double length = std::max(std::abs(to.x - from.x), std::abs(to.y - from.y));
+    for (double way = 0; way < length; way += spacing) {
+        const Point place = from + (to - from) * (way / length);
+        if (place.x < 0 || place.y < 0 || place.x >= width || place.y >= height)
+            break;
+        points_.push_back({place});
+    }
+    if (!points_.empty())
+        points_.back().endsSegment = true;
+}
+
+void BrushStrokes::Forget() {
+    points_.clear();
+    ClearOverlay();
+}
+
+void BrushStrokes::ClearOverlay() {
+    if (overlay_)
+        Clear(*overlay_, changedArea_);
+}
+
+void BrushStrokes::Clear(Bitmap& bitmap, Rectangle& area) const {
+    bitmap.Fill(int(area.x), int(area.y), int(area.width), int(area.height), 0);
+    area = {};
+}
+
+/// A stroke is painted like an area whose shape is the mask: so patterns lie in it as in any other, and the outlines
+/// under it stay dark.
+void BrushStrokes::Stamp(const Bitmap& lineArt, Bitmap& colorMap, const Paint& paint) {
+    if (points_.empty())
+        return;
+    for (Ref<Bitmap>* bitmap : {&mask_, &overlay_})
+        if (!*bitmap || (*bitmap)->width() != lineArt.width() || (*bitmap)->height() != lineArt.height())
+            *bitmap = Create<Bitmap>(lineArt.width(), lineArt.height());
+
+    Rectangle stamped;
+    for (const StrokePoint& point : std::exchange(points_, {})) {
+        stamped = stamped.Union(StampAt(point.place, paint.value));
+        const int x = int(point.place.x);
+        const int y = int(point.place.y);
+        if (!point.endsSegment ||
+            mask_->Pixel(x, y) != paint.value)   // a brush with a hole in its middle paints nothing
+            continue;
+        const Bitmap& painted =
+            fill_.Fill(lineArt, x, y, paint.value, paint.value, *mask_, false, paint.pattern.get(), paint.erases);
+        overlay_->Blend(painted, fill_.changedArea());
+        changedArea_ = changedArea_.Union(fill_.changedArea());
+    }
+    colorMap.Blend(*mask_, stamped);
+    Clear(*mask_, stamped);
+}
+
+Rectangle BrushStrokes::StampAt(Point place, Color value) {
+    const int left = int(std::floor(place.x - brushSize_.x / 2 + 0.5));
+    const int top = int(std::floor(place.y - brushSize_.y / 2 + 0.5));
+    for (const Run& run : brush_)
+        mask_->Fill(left + run.x, top + run.y, run.length, 1, value);
+    const Rectangle page{0, 0, double(mask_->width()), double(mask_->height())};
+    return Rectangle{double(left), double(top), brushSize_.x, brushSize_.y}.Intersection(page);
+}
+
+}   // namespace ColoringApp

@@ -1,0 +1,159 @@
+#include "ColoringApp/SceneInfra/CanvasStickers.h"
+
+#include "Brastel/SceneInfra/SkeldaSprite.h"
+#include "ColoringApp/SceneInfra/ColoringGlobalVariables.h"
+
+#include <algorithm>
+
+namespace ColoringApp {
+namespace {
+
+constexpr double FRAME_WIDTH = 15;       // design units around the sheet, where a sticker may still be dropped
+constexpr double SHARE_OF_TRAY = 0.9;    // the height of a sticker
+constexpr double SHARE_OVER_BIN = 0.7;   // of a sticker, from its top left corner on, that must reach the bin
+constexpr double ALPHA_OVER_BIN = 0.5;
+
+}   // namespace
+
+CanvasStickers::CanvasStickers(ColoringCanvas& canvas, TopControls& trays, GameInfo& gameInfo, Owner owner)
+    : canvas_(canvas), gameInfo_(gameInfo), owner_(std::move(owner)) {
+    AddKind(trays.StickersDecorationSelector(), true, ColoringGlobalVariables::ANIMATED_STICKERS_STORE);
+    AddKind(trays.DecorationsSelector(), false, ColoringGlobalVariables::REGULAR_STICKERS_STORE);
+}
+
+void CanvasStickers::AddKind(DecorationSelector* tray, bool isAnimated, std::string_view storeName) {
+    if (!tray)
+        return;
+    kinds_.push_back({tray, isAnimated, StickersInfoManger(gameInfo_, storeName)});
+    kinds_.back().store.SetDrawingArea(canvas_.area());
+}
+
+// ---- coming ----
+
+void CanvasStickers::Restore(std::uint32_t pictureIndex, const std::vector<Ref<Texture>>& binTextures) {
+    binTextures_ = binTextures;
+    bin_ = Create<Image>(binTextures_.empty() ? nullptr : binTextures_.front());
+    bin_->SetScale(gameInfo_.scale());
+    bin_->SetPosition({canvas_.area().width - bin_->width(), canvas_.area().height - bin_->height()});
+    bin_->SetTouchable(false);
+    bin_->SetVisible(false);
+    canvas_.sprite()->AddChild(bin_);
+    for (const Kind& kind : kinds_)
+        for (const StickersInfo& info : kind.store.getStickersCoordinates(pictureIndex))
+            RestoreOne(kind, info);
+}
+
+void CanvasStickers::RestoreOne(const Kind& kind, const StickersInfo& info) {
+    const Ref<DisplayObject> sticker = kind.tray->CreateObject(std::to_string(info.stickerId), false);
+    if (!sticker)
+        return;   // the tray has no such sticker any more
+    SetSize(*sticker);
+    PutOnSheet(*sticker, canvas_.ToSheet({info.x, info.y}));
+}
+
+/// All have one size, so that they come back as they were left.
+void CanvasStickers::SetSize(DisplayObject& sticker) const {
+    const double size = gameInfo_.gameStage().height() * kinds_.front().tray->heightPrecentage() * SHARE_OF_TRAY;
+    if (const double longerSide = std::max(sticker.width(), sticker.height()); longerSide > 0)
+        sticker.SetScale(sticker.scale() * size / longerSide);
+}
+
+bool CanvasStickers::Adopt(DisplayObject& sticker, bool fromClick) {
+    const Rectangle& area = canvas_.area();
+    const Point center = sticker.position() + Point{sticker.width() / 2, sticker.height() / 2};
+    const double frame = FRAME_WIDTH * gameInfo_.scale();
+    if (!canvas_.isOpen() || (!fromClick && !area.Inflated(frame, frame).Contains(center)))
+        return false;
+    SetSize(sticker);
+    const Point place =
+        fromClick ? Point{area.width / 2, area.height / 2} : center - Point{sticker.width() / 2, sticker.height() / 2};
+    PutOnSheet(sticker, canvas_.ToSheet(place));
+    owner_.onChange();
+    return true;
+}
+
+void CanvasStickers::PutOnSheet(DisplayObject& sticker, Point onSheet) {
+    const Ref<DisplayObject> object(sticker);
+    const Ref<SkeldaSprite> figure = As<SkeldaSprite>(object);
+    canvas_.sprite()->AddChild(object);
+    sticker.SetPosition(onSheet);
+    Clamp(sticker);
+    if (figure) {
+        figure->PlayAnimation();
+        gameInfo_.ReportEventWithParam("animated_sticker_has_been_added", sticker.name());
+    }
+    auto drag = std::make_unique<DragDropTracker>([this] { owner_.onDragStart(); },
+                                                  [this](DisplayObject& dropped) { Dropped(dropped); },
+                                                  [this](DisplayObject& dragged) { Dragged(dragged); });
+    drag->StartTracking(object);
+    stickers_.push_back({object, std::move(drag), bool(figure)});
+}
+
+// ---- being dragged ----
+
+void CanvasStickers::Clamp(DisplayObject& sticker) const {
+    const auto inside = [](double start, double length, double end) {
+        return std::min(std::max(start, 0.0), end - length);
+    };
+    sticker.SetPosition({inside(sticker.x(), sticker.width(), canvas_.area().width),
+                         inside(sticker.y(), sticker.height(), canvas_.area().height)});
+}
+
+void CanvasStickers::Dragged(DisplayObject& sticker) {
+    Clamp(sticker);
+    owner_.onChange();
+    canvas_.sprite()->BringToFront(*bin_);
+    canvas_.sprite()->BringToFront(sticker);
+    const bool isOverBin = sticker.x() + SHARE_OVER_BIN * sticker.width() > bin_->x() &&
+                           sticker.y() + SHARE_OVER_BIN * sticker.height() > bin_->y();
+    OpenBin(isOverBin);
+    sticker.SetAlpha(isOverBin ? ALPHA_OVER_BIN : 1);
+    bin_->SetVisible(true);
+}
+
+void CanvasStickers::OpenBin(bool isOpen) {
+    isBinOpen_ = isOpen;
+    if (binTextures_.size() > 1)
+        bin_->SetTexture(binTextures_[isOpen]);
+}
+
+void CanvasStickers::Dropped(DisplayObject& sticker) {
+    const Ref<DisplayObject> object(sticker);
+    if (isBinOpen_ || owner_.isErasing()) {
+        std::erase_if(stickers_, [&](const Sticker& each) { return each.object == object; });
+        object->Dispose();
+        owner_.onChange();
+    }
+    OpenBin(false);
+    bin_->SetVisible(false);
+    owner_.onDragStop();
+}
+
+void CanvasStickers::SuspendTracking() {
+    for (const Sticker& sticker : stickers_)
+        sticker.drag->SuspendTracking();
+}
+
+void CanvasStickers::ResumeTracking() {
+    for (const Sticker& sticker : stickers_)
+        sticker.drag->ResumeTracking();
+}
+
+// ---- leaving ----
+
+void CanvasStickers::Save(std::uint32_t pictureIndex) {
+    for (Kind& kind : kinds_) {
+        std::vector<const DisplayObject*> objects;
+        for (const Sticker& sticker : stickers_)
+            if (sticker.isAnimated == kind.isAnimated)
+                objects.push_back(sticker.object.get());
+        kind.store.saveStickersCoordinates(pictureIndex, objects);
+    }
+}
+
+void CanvasStickers::RemoveAll() {
+    for (const Sticker& sticker : std::exchange(stickers_, {}))
+        sticker.object->Dispose();
+}
+
+}   // namespace ColoringApp

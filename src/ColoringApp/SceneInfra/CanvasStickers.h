@@ -1,0 +1,70 @@
+#pragma once
+
+#include "Brastel/SceneInfra/DragDropTracker.h"
+#include "ColoringApp/SceneInfra/StickersInfoManger.h"
+#include "ColoringApp/SceneInfra/TopControls.h"
+#include "ColoringApp/Scenes/ColoringCanvas.h"
+
+#include <memory>
+#include <vector>
+
+namespace ColoringApp {
+
+/// The stickers that lie on the sheet. They move and grow with it, can be dragged around, and end in the bin in its
+/// corner, or under the eraser. They are no part of the painting: each picture remembers them apart.
+///
+///     stickers_.Restore(pictureIndex);                 // when the sheet is open
+///     stickers_.Adopt(*dropped, fromClick);            // false: it was dropped beside the sheet
+///     stickers_.Save(pictureIndex);
+///     stickers_.RemoveAll();
+class CanvasStickers {
+public:
+    struct Owner {
+        Callback onDragStart;              // the finger holds a sticker: it neither paints nor moves the sheet
+        Callback onDragStop;
+        Callback onChange;                 // something is different on the sheet
+        std::function<bool()> isErasing;   // then a touch is enough to delete one
+    };
+
+    CanvasStickers(ColoringCanvas& canvas, TopControls& trays, GameInfo& gameInfo, Owner owner);
+
+    void Restore(std::uint32_t pictureIndex, const std::vector<Ref<Texture>>& binTextures);
+    bool Adopt(DisplayObject& sticker, bool fromClick);
+    void Save(std::uint32_t pictureIndex);
+    void RemoveAll();
+
+    void SuspendTracking();
+    void ResumeTracking();
+
+private:
+    struct Sticker {
+        Ref<DisplayObject> object;
+        std::unique_ptr<DragDropTracker> drag;
+        bool isAnimated;
+    };
+    /// The stickers of one tray, where their places are remembered.
+    struct Kind {
+        DecorationSelector* tray;
+        bool isAnimated;
+        StickersInfoManger store;
+    };
+    void AddKind(DecorationSelector* tray, bool isAnimated, std::string_view storeName);
+    void RestoreOne(const Kind& kind, const StickersInfo& info);
+    void SetSize(DisplayObject& sticker) const;
+    void PutOnSheet(DisplayObject& sticker, Point onSheet);
+    void Clamp(DisplayObject& sticker) const;
+    void Dragged(DisplayObject& sticker);
+    void Dropped(DisplayObject& sticker);
+    void OpenBin(bool isOpen);
+
+    ColoringCanvas& canvas_;
+    GameInfo& gameInfo_;
+    Owner owner_;
+    std::vector<Kind> kinds_;
+    std::vector<Sticker> stickers_;
+    std::vector<Ref<Texture>> binTextures_;   // closed, open
+    Ref<Image> bin_;
+    bool isBinOpen_ = false;
+};
+
+}   // namespace ColoringApp

@@ -1,0 +1,62 @@
+#include "ColoringApp/SceneInfra/SavedPainting.h"
+
+#include "ColoringApp/SceneInfra/ColoringGlobalVariables.h"
+#include "Platform/Core/Errors.h"
+#include "Platform/Device/Files.h"
+
+namespace ColoringApp {
+namespace {
+
+constexpr const char* UNREADABLE = ".unreadable";
+
+}   // namespace
+
+void SavedPainting::Load(std::uint32_t pictureIndex, Callback onDone) {
+    Unload();
+    const std::string_view folder = ColoringGlobalVariables::IsFreeDrawingMode(gameInfo_.globals())
+                                        ? ColoringGlobalVariables::FREE_DRAWING_IMAGES_FOLDER
+                                        : ColoringGlobalVariables::COLORING_IMAGES_FOLDER;
+    const std::string name = std::string(folder) + "/" + std::to_string(pictureIndex);
+    painting_ = Find(name + ".png", true);
+    colorMap_ = painting_ ? Find(name + "_pencil_lines.png", false) : nullptr;
+    LoadFile(painting_, name + ".png", callbacks_.Bind([this, name, onDone = std::move(onDone)] {
+        LoadFile(colorMap_, name + "_pencil_lines.png", onDone);
+    }));
+}
+
+IAsset* SavedPainting::Find(const std::string& name, bool hasTexture) const {
+    Assets& assets = gameInfo_.assets();
+    if (!Folder::Storage().Exists(assets.globalAssetsPath() + "/" + name))
+        return nullptr;
+    const std::uint32_t known = assets.FindAssetIndex(name);
+    return &assets.Asset(known != NONE ? known : assets.AddAsset(name, true, nullptr, hasTexture, false));
+}
+
+void SavedPainting::LoadFile(IAsset* file, const std::string& name, Callback onDone) {
+    if (!file)
+        return CallOnce(onDone);
+    file->Unload();   // the file is a new one after every save
+    const std::string folder = gameInfo_.assets().globalAssetsPath();
+    file->Load(folder, callbacks_.Bind([file, path = folder + "/" + name, onDone = std::move(onDone)]() mutable {
+        if (file->isLoadFailed())
+            Guarded("setting a painting aside", [&] { Folder::Storage().Move(path, path + UNREADABLE); });
+        CallOnce(onDone);
+    }));
+}
+
+void SavedPainting::Unload() {
+    callbacks_.Release();
+    for (IAsset** file : {&painting_, &colorMap_})
+        if (IAsset* const loaded = std::exchange(*file, nullptr))
+            loaded->Unload();
+}
+
+Ref<Texture> SavedPainting::painting() const {
+    return painting_ ? painting_->texture() : nullptr;
+}
+
+Ref<Bitmap> SavedPainting::colorMap() const {
+    return painting() && colorMap_ ? colorMap_->bitmap() : nullptr;
+}
+
+}   // namespace ColoringApp

@@ -1,0 +1,154 @@
+#include "ColoringApp/Scenes/ColoringCanvas.h"
+
+#include "Brastel/Wrappers/FirebaseWrapper.h"
+#include "ColoringApp/SceneInfra/ColoringGlobalVariables.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace ColoringApp {
+namespace {
+
+constexpr const char* PAINTING_NAME = "render_texture_image";   // by which the picture is found when it is saved
+constexpr double FREE_SHARE = 0.2;                              // of the sheet's width, that may come off the frame
+
+}   // namespace
+
+ColoringCanvas::ColoringCanvas(Rectangle area) : area_(area) {
+    sprite_->SetName(std::string(ColoringGlobalVariables::COLORING_DRAWING_SPRITE));
+}
+
+void ColoringCanvas::Open(Ref<Bitmap> lineArt, Ref<Texture> painting, const Bitmap* colorMap) {
+    lineArt_ = lineArt ? std::move(lineArt) : Create<Bitmap>(SIZE, SIZE, WHITE);
+    const bool isMapUsable =
+        colorMap && colorMap->width() == lineArt_->width() && colorMap->height() == lineArt_->height();
+    colorMap_ = isMapUsable ? colorMap->Clone() : lineArt_->Clone();
+
+    lineArtImage_ = Create<Image>(Texture::FromBitmap(*lineArt_));
+    painting_ = Create<RenderTexture>(area_.width, area_.height);
+    BuildPainting(painting);
+    paintingImage_ = Create<Image>(painting_);
+    paintingImage_->SetName(PAINTING_NAME);
+    sprite_->RemoveChildren();
+    for (const Ref<Image>& layer : {lineArtImage_, paintingImage_}) {
+        layer->SetTouchable(false);   // they are never shown smaller than they are, so they need no mipmaps
+        Stretch(*layer);
+        sprite_->AddChild(layer);
+    }
+    Center();
+}
+
+void ColoringCanvas::BuildPainting(const Ref<Texture>& saved) {
+    Stretch(*lineArtImage_);
+    const Ref<Image> savedImage = saved ? Create<Image>(saved) : nullptr;
+    if (savedImage) {
+        savedImage->SetSmoothing(Smoothing::TRILINEAR);   // it may come from a larger screen
+        Stretch(*savedImage);
+    }
+    try {
+        painting_->DrawBatch([&](const auto& draw) {
+            draw(*lineArtImage_);
+            if (savedImage)
+                draw(*savedImage);
+        });
+    } catch (const std::exception& fault) {
+        FirebaseWrapper::LogError("AddDrawingObjectError", saved ? "batched drawing failed" : "render texture failed",
+                                  fault.what());
+    }
+}
+
+void ColoringCanvas::ResetImage() {
+    if (!isOpen())
+        return;
+    Center();
+    colorMap_->Copy(*lineArt_, 0, 0, lineArt_->width(), lineArt_->height(), 0, 0);
+    BuildPainting(nullptr);
+    sprite_->Changed();
+}
+
+void ColoringCanvas::Close() {
+    for (const Ref<DisplayObject>& layer : std::vector(sprite_->children()))
+        layer->Dispose();
+    sprite_->RemoveChildren();
+    lineArtImage_ = nullptr;
+    paintingImage_ = nullptr;
+    painting_ = nullptr;
+    overlay_ = nullptr;
+    lineArt_ = nullptr;
+    colorMap_ = nullptr;
+    state.SetState(RenderTextureState::STATE_INIT);
+}
+
+void ColoringCanvas::Stretch(DisplayObject& object) const {
+    object.SetPosition({0, 0});
+    object.SetWidth(area_.width);
+    object.SetHeight(area_.height);
+}
+
+// ---- painting ----
+
+/// Soft edges look one pixel further than they reach; what lies there must not be left from an earlier picture.
+void ColoringCanvas::Draw(const Bitmap& overlay, Rectangle changed) {
+    const Rectangle whole{0, 0, double(overlay.width()), double(overlay.height())};
+    const auto widened = [&](double margin) {
+        return Rectangle{changed.x - margin, changed.y - margin, changed.width + 2 * margin,
+                         changed.height + 2 * margin}
+            .Intersection(whole);
+    };
+    if (changed.Intersection(whole).isEmpty())
+        return;
+    if (!overlay_ || overlay_->width() != whole.width || overlay_->height() != whole.height)
+        overlay_ = Create<Texture>(Create<TextureStorage>(overlay.width(), overlay.height()));
+    const Rectangle fresh = widened(2);
+    overlay_->storage().Upload(overlay, int(fresh.y), int(fresh.height));
+
+    const Rectangle seen = widened(1);
+    const auto part = Create<Image>(Create<Texture>(*overlay_, seen));
+    const Point factor{area_.width / whole.width, area_.height / whole.height};
+    part->SetScaleX(factor.x);
+    part->SetScaleY(factor.y);
+    part->SetPosition({seen.x * factor.x, seen.y * factor.y});
+    painting_->DrawObject(*part);
+    sprite_->Changed();
+}
+
+void ColoringCanvas::Draw(Image& overlay) {
+    Stretch(overlay);
+    painting_->DrawObject(overlay);
+    sprite_->Changed();
+}
+
+// ---- moving the sheet ----
+
+void ColoringCanvas::Center() {
+    sprite_->SetScale(1);
+    sprite_->SetPosition({area_.x, area_.y});
+    state.MarkRenderPositionChanged();
+}
+
+void ColoringCanvas::KeepNear() {
+    const double width = area_.width * sprite_->scaleX();
+    const double height = area_.height * sprite_->scaleY();
+    const double margin = area_.width * FREE_SHARE;
+    const auto keep = [margin](double position, double length, double start, double end) {
+        return std::max(std::min(position, start + margin), end - margin - length);
+    };
+    sprite_->SetPosition(
+        {keep(sprite_->x(), width, area_.x, area_.right()), keep(sprite_->y(), height, area_.y, area_.bottom())});
+    state.MarkRenderPositionChanged();
+}
+
+Point ColoringCanvas::ToSheet(Point onStage) const {
+    return {(onStage.x - sprite_->x()) / sprite_->scaleX(), (onStage.y - sprite_->y()) / sprite_->scaleY()};
+}
+
+Point ColoringCanvas::SheetToBitmap(Point onSheet) const {
+    const double size = lineArt_ ? lineArt_->width() : SIZE;
+    return {onSheet.x * size / area_.width, onSheet.y * size / area_.height};
+}
+
+bool ColoringCanvas::Covers(Point onStage) const {
+    return Rectangle{0, 0, area_.width, area_.height}.Contains(ToSheet(onStage));
+}
+
+}   // namespace ColoringApp

@@ -1,0 +1,321 @@
+#include "Brastel/GameInterface/GameBase.h"
+#include "Brastel/GameInterface/GameUtils.h"
+#include "Brastel/SceneInfra/ItemsShop.h"
+#include "Brastel/Wrappers/RateWrapper.h"
+#include "ColoringApp/Game/ColoringSceneIndex.h"
+#include "ColoringApp/SceneInfra/ColoringGlobalVariables.h"
+#include "ColoringApp/Scenes/ColoringScene.h"
+#include "Platform/Core/Errors.h"
+#include "Platform/Core/Random.h"
+#include "Platform/Device/Application.h"
+
+/// The ways out of the canvas, and what is done before: save, give presents, play a game in between.
+namespace ColoringApp {
+namespace {
+
+constexpr double SAVE_POLL_SECONDS = 0.1;
+constexpr int SAVE_ATTEMPTS = 2;
+constexpr std::uint32_t MOST_SHARE_OFFERS = 3;   // in one run of the app
+constexpr std::uint32_t PICTURES_BEFORE_SHARE = 3;
+constexpr double SLIDE_SECONDS = 1.5;
+constexpr double AD_BEFORE_GAME = 0.67;   // how likely
+constexpr double TURN_SECONDS = 60;
+
+Animator& animator() {
+    return Application::instance().animator();
+}
+
+}   // namespace
+
+// ---- saving ----
+
+void ColoringScene::SaveImage(bool givesInputBack, OnSaved onSaved) {
+    isSaveShown_ = true;
+    RemoveEventsListners();
+    zoomHelp_.Remove();
+    canvas_.Center();
+    StartSave([this] { AddLoadingAnimation(); },
+              [this, givesInputBack, onSaved = std::move(onSaved)](bool isSaved) {
+                  isSaveShown_ = false;
+                  RemoveLoadingAnimation();
+                  if (isSaved)
+                      isSavedRequired_ = isUnsaved();
+                  if (givesInputBack)
+                      AddEventsListners();
+                  if (onSaved)
+                      onSaved(isSaved);
+              });
+}
+
+/// So that nothing is lost when the app is ended from outside. The child notices nothing.
+void ColoringScene::SaveQuietly() {
+    const bool isSheetWhole = canvas_.sprite()->parent() == &stage() && !magicPaint_.isInProgress();
+    if (isUnsaved() && isSheetWhole)
+        StartSave(nullptr, nullptr);
+}
+
+void ColoringScene::StartSave(Callback onCapture, OnSaved onSaved) {
+    ++pendingSaves_;
+    imageSaveProcess_.WaitSaveCompletion([this, onCapture = std::move(onCapture), onSaved = std::move(onSaved)] {
+        stickers_.Save(currPaintImageIndex());
+        imageSaveProcess_.StartSave(
+            [this, onSaved, changeCount = changeCount_](bool isSaved) {
+                --pendingSaves_;
+                if (isSaved)
+                    savedChangeCount_ = changeCount;
+                if (onSaved)
+                    onSaved(isSaved);
+            },
+            [this, onCapture] {
+                FinishStrokes();   // the painting and its colour map must tell the same
+                if (onCapture)
+                    onCapture();
+            },
+            currPaintImageIndex(), canvas_.lineArt(), canvas_.colorMap());
+    });
+}
+
+void ColoringScene::AddLoadingAnimation() {
+    RemoveLoadingAnimation();
+    const Ref<Texture> texture = AtlasTextureFromName(loadingAnimationXml_.Text("spritesheet_id"), "loading_01");
+    if (!texture)
+        return FirebaseWrapper::LogError("AddLoadingAnimationError", "clip error");
+    loadingAnimation_ = Create<Image>(texture);
+    AssetDimensions place;
+    place.InitFromXml(loadingAnimationXml_, gameInfo().scaleX(), gameInfo().scaleY(), stage());
+    place.InitDisplayObjectDims(*loadingAnimation_);
+    loadingAnimation_->AlignPivot(0.5, 0.5);
+    loadingAnimation_->SetPosition(canvas_.area().center());
+    loadingAnimation_->SetName("loading_animation");
+    loadingAnimation_->SetTouchable(false);
+    stage().AddChild(loadingAnimation_);
+    auto turn = Create<Tween>(*loadingAnimation_, TURN_SECONDS);
+    turn->Rotation(360 * loadingAnimationXml_.Number("fps") / 30);
+    animator().Add(turn);
+}
+
+void ColoringScene::RemoveLoadingAnimation() {
+    if (const Ref<Image> picture = std::exchange(loadingAnimation_, nullptr))
+        picture->Dispose();
+}
+
+// ---- what every way out has in common ----
+
+/// The switch to the next scene waits for it: see UnloadUnneccessaryAssets.
+void ColoringScene::SaveBeforeLeaving() {
+    if (isSavedRequired_ && !isSaveShown_)
+        SaveImage(false);
+}
+
+/// Whoever has led the child away, nothing painted stays behind. A disk that refuses twice does not hold the child.
+void ColoringScene::UnloadUnneccessaryAssets(Callback onDone) {
+    KeepPainting(callbacks_.Bind([this, onDone = std::move(onDone)] { AdScene::UnloadUnneccessaryAssets(onDone); }),
+                 SAVE_ATTEMPTS);
+}
+
+void ColoringScene::KeepPainting(Callback onDone, int attempts) {
+    if (!isSaving()) {
+        if (!isUnsaved() || attempts == 0)
+            return onDone();
+        --attempts;
+        SaveImage(false);
+    }
+    animator().DelayCall(callbacks_.Bind([this, onDone, attempts] { KeepPainting(onDone, attempts); }),
+                         SAVE_POLL_SECONDS);
+}
+
+/// The first save of a run earns a present, then every second or third.
+bool ColoringScene::GiveGift(bool returnsTwoScenes) {
+    const bool isDue =
+        currStickersCounter_ == STICKERS_SHOW_TIME && game().IsSceneAvailable(ColoringSceneIndex::GIFTS_SCENE_INDEX);
+    if (++currStickersCounter_ >= STICKERS_THRESHOLD)
+        currStickersCounter_ = 0;
+    if (!isDue)
+        return false;
+    Globals& globals = gameInfo().globals();
+    globals.SetFlag(GlobalVariables::GIFT_GALLERY_MODE_ENABLED, false);
+    globals.SetFlag(GlobalVariables::STICKERS_GIFT_MODE_ENABLED, RandomNumber() < 0.5);
+    globals.SetFlag(GlobalVariables::ANIMATED_STICKERS_GIFT_MODE_ENABLED, false);
+    if (returnsTwoScenes)
+        globals.SetFlag(GlobalVariables::GIFT_SCENE_POP_2_SCENES_ON_BACK, true);
+    game().LoadScene(ColoringSceneIndex::GIFTS_SCENE_INDEX, true);
+    return true;
+}
+
+// ---- the ways out ----
+
+void ColoringScene::SaveButtonHandler(bool playSound) {
+    if (playSound)
+        gameInfo().soundMngr().PlaySound(saveImageSound_);
+    if (!isSavedRequired_ || isSaveShown_)
+        return;
+    SaveImage(true, [this](bool isSaved) {
+        if (isSaved)
+            GiveGift(false);
+    });
+}
+
+void ColoringScene::LoadPreviousHandler(bool playSound) {
+    if (playSound)
+        gameInfo().soundMngr().PlayClickSound();
+    RemoveEventsListners();
+    if (!isSavedRequired_ || isSaveShown_) {
+        canvas_.Center();
+        return game().LoadPreviousScene();
+    }
+    SaveBeforeLeaving();
+    ReportTimeSpent();
+    SetSceneCompletionStatus(true);
+    if (GiveGift(true))
+        return;
+    if (!isShareOffered())
+        return game().LoadPreviousScene();
+    ++shareShowsInCurrentSession_;
+    LoadShareScene(false);
+}
+
+bool ColoringScene::isShareOffered() const {
+    return shareShowsInCurrentSession_ < MOST_SHARE_OFFERS &&
+           appSettingObject().Get("user_opened_images").AsUnsigned() >= PICTURES_BEFORE_SHARE;
+}
+
+void ColoringScene::ReportTimeSpent() const {
+    const double seconds = (Timer::NowMs() - sceneEntranceTime_) / 1000;
+    for (const auto& [least, achievements] : {std::pair{240, 3}, {90, 2}, {15, 1}})
+        if (seconds > least)
+            return RateWrapper::instance().ReportAchievement(achievements);
+}
+
+void ColoringScene::ShareButtonHandler(bool playSound) {
+    if (playSound)
+        gameInfo().soundMngr().PlayClickSound();
+    LoadShareScene(true);
+}
+
+/// Unless it is pushed, the share scene takes this one's place: back from there leads past the canvas.
+void ColoringScene::LoadShareScene(bool push) {
+    RemoveEventsListners();
+    zoomHelp_.Remove();
+    canvas_.Center();
+    if (ItemsShop* const shop = GameUtils::instance() ? GameUtils::instance()->GetItemsShop() : nullptr)
+        shop->Close();
+    FinishStrokes();
+    const auto picture = Create<RenderTexture>(canvas_.area().width, canvas_.area().height);
+    picture->DrawObject(*canvas_.sprite(), Matrix());
+    gameInfo().globals().Set(ColoringGlobalVariables::SHARED_IMAGE, Create<Image>(picture));
+    SaveBeforeLeaving();
+    game().LoadScene(ColoringSceneIndex::SHARE_SCENE_INDEX, push);
+}
+
+bool ColoringScene::BackButtonClicked() {
+    if (isSaveShown_ || isResetWaiting_ || waitingFill_)
+        return false;
+    magicPaint_.Stop();
+    if (AdScene::BackButtonClicked()) {
+        topControls_.DisableSelectors();
+        LoadShareScene(false);
+    }
+    return false;
+}
+
+void ColoringScene::GiftGalleryButtonHandler(bool playSound) {
+    if (playSound)
+        gameInfo().soundMngr().PlayClickSound();
+    if (!game().IsSceneAvailable(ColoringSceneIndex::GIFTS_SCENE_INDEX))
+        return;
+    RemoveEventsListners();
+    gameInfo().globals().SetFlag(GlobalVariables::GIFT_GALLERY_MODE_ENABLED, true);
+    gameInfo().globals().SetFlag(GlobalVariables::STICKERS_GIFT_MODE_ENABLED, true);
+    SaveBeforeLeaving();
+    game().LoadScene(ColoringSceneIndex::GIFTS_SCENE_INDEX, true);
+}
+
+// ---- a game in between ----
+
+void ColoringScene::ActivitiesButtonHandler(bool playSound) {
+    const Globals& globals = gameInfo().globals();
+    const bool hasMenu = globals.IsTrue(GlobalVariables::ACTIVITY_SELECTION_SCENE_AVAILABLE);
+    if (!hasMenu && !activities_)
+        return;
+    if (playSound)
+        gameInfo().soundMngr().PlaySound(activityButtonSound_);
+    if (!hasMenu)
+        return PlayActivity();
+    RemoveEventsListners();
+    SaveBeforeLeaving();
+    game().LoadScene(globals.Get<std::uint32_t>(GlobalVariables::ACTIVITY_SELECTION_SCENE_ID), true);
+}
+
+/// While it plays, the sheet may not be on the stage: what was painted is saved before.
+void ColoringScene::PlayActivity() {
+    if (isUnsaved())
+        SaveImage(false, [this](bool) { OpenActivity(); });
+    else
+        OpenActivity();
+}
+
+void ColoringScene::OpenActivity() {
+    if (IsAnyAttributeSet(ATTRIBUTE_INTERSITIAL_AD_ENABLE) && RandomNumber() < AD_BEFORE_GAME)
+        gameInfo().ShowInterstitialAd();
+    currActivity_ = activities_->SelectActivity();
+    if (!currActivity_)
+        return AddEventsListners();
+    RemoveEventsListners();
+    colorsBg_->RemoveFromParent();
+    colorsPicker_.RemoveColors(false);
+    RemoveIconControls();
+    topControls_.RemoveControls(false);
+    RemoveAdBanner();
+    currActivity_->Load(activityCallbacks_.Bind([this] { StartActivity(); }));
+}
+
+void ColoringScene::StartActivity() {
+    if (!currActivity_->HasOwnBackground())
+        return currActivity_->StartAnimation(activityCallbacks_.Bind([this] { EndActivity(); }));
+    Ref<Container> screen;
+    if (!Guarded("game on the canvas", [&] { screen = currActivity_->InitialDisplayObjects(); }) || !screen) {
+        FirebaseWrapper::LogError("ActivitiesButtonHandlerError", "activity load failed");
+        return EndActivity();
+    }
+    coloringSprite_->RemoveChildren();
+    for (const Ref<DisplayObject>& layer : std::vector(stage().children()))
+        coloringSprite_->AddChild(layer);
+    activitySlider_.Slide(*coloringSprite_, *screen, SpritesSlider::SLIDE_DIRECTION_RIGHT, SLIDE_SECONDS,
+                          activityCallbacks_.Bind([this] {
+                              currActivity_->StartAnimation(activityCallbacks_.Bind([this] { SlideActivityOut(); }));
+                          }));
+}
+
+void ColoringScene::SlideActivityOut() {
+    Ref<Container> screen = currActivity_->CurrentDisplayObjects();
+    if (!screen)
+        screen = Create<Container>();
+    activitySlider_.Slide(*screen, *coloringSprite_, SpritesSlider::SLIDE_DIRECTION_LEFT, SLIDE_SECONDS,
+                          activityCallbacks_.Bind([this] {
+                              for (const Ref<DisplayObject>& layer : std::vector(coloringSprite_->children()))
+                                  stage().AddChild(layer);
+                              EndActivity();
+                          }));
+}
+
+void ColoringScene::EndActivity() {
+    StopActivity();
+    stage().AddChild(colorsBg_);
+    AddIconControls();
+    topControls_.AddControls(Atlas(ATLAS_NAME));
+    colorsPicker_.AddColors(topControls_.isPencilColoringMode());
+    ShowAdBanner();
+    AddEventsListners();
+}
+
+void ColoringScene::StopActivity() {
+    activityCallbacks_.Release();
+    activitySlider_.StopSlide();
+    coloringSprite_->RemoveChildren();
+    if (AnimationInterface* const activity = std::exchange(currActivity_, nullptr)) {
+        activity->StopAnimation();
+        activity->Unload();
+    }
+}
+
+}   // namespace ColoringApp

@@ -1,0 +1,27 @@
+#include "Platform/Media/Memory.h"
+
+#include <memory>
+
+#ifdef __GLIBC__
+#include <malloc.h>
+#endif
+
+namespace Platform {
+
+void KeepFreedMemory() {
+#ifdef __GLIBC__
+    constexpr int MEGABYTE = 1 << 20;
+    mallopt(M_ARENA_MAX, 1);                    // what one thread has given back serves them all
+    mallopt(M_MMAP_THRESHOLD, 32 * MEGABYTE);   // only what is larger goes back to the system at once
+    mallopt(M_TRIM_THRESHOLD, 64 * MEGABYTE);
+#endif
+}
+
+void MakeRoomFor(std::size_t byteCount) {
+    constexpr std::size_t PAGE = 4096;
+    const auto room = std::make_unique_for_overwrite<volatile char[]>(byteCount);
+    for (std::size_t place = 0; place < byteCount; place += PAGE)
+        room[place] = 0;
+}
+
+}   // namespace Platform
