@@ -58,7 +58,9 @@ QuillamoreScene::~QuillamoreScene() {
 // ---- entering ----
 
 void QuillamoreScene::Load(Callback onDone) {
-    Scene::Load(callbacks_.Bind([this, onDone = std::move(onDone)] { LoadPicture(onDone); }));
+    Scene::Load(callbacks_.Bind([this, onDone = std::move(onDone)] {
+        LoadAtlasesAsync(callbacks_.Bind([this, onDone] { LoadPicture(onDone); }));   // the board is made of them
+    }));
 }
 
 void QuillamoreScene::LoadPicture(Callback onDone) {
