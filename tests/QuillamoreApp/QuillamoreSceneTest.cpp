@@ -3,6 +3,7 @@
 #include "Platform/Device/Files.h"
 #include "Platform/Display/Painter.h"
 #include "TinyPicture.h"
+#include "tests/Brastel/FakeAds.h"
 #include "tests/Brastel/Finger.h"
 #include "tests/Brastel/GameInterface/SmallGame.h"
 
@@ -30,16 +31,31 @@ protected:
     static constexpr const char* SAVED_PICTURE = "assets/global/new_icon_user_pictures/animals/cat.png";
 
     QuillamoreSceneTest() {
-        std::vector<std::string> names{
-            "white_square", "board_frame",    "shelf",          "paint",           "empty_big_b_square",
-            "chosen_color", "finished_color", "size_1",         "share",           "reply",
-            "back",         "save",           "share_facebook", "share_instagram", "other",
-            "watch_ad",     "focus_tool_use", "ads_bubble_1",   "dot_9_plus"};
+        std::vector<std::string> names{"white_square",
+                                       "board_frame",
+                                       "shelf",
+                                       "paint",
+                                       "empty_big_b_square",
+                                       "chosen_color",
+                                       "finished_color",
+                                       "size_1",
+                                       "share",
+                                       "reply",
+                                       "back",
+                                       "save",
+                                       "share_facebook",
+                                       "share_instagram",
+                                       "other",
+                                       "watch_ad",
+                                       "focus_tool_use",
+                                       "you_got_one_more",
+                                       "plus",
+                                       "dot_9_plus"};
         for (const char* tool : {"magic_", "snail_color_", "focus_"})
             for (const char* state : {"on", "off"})
                 names.push_back(std::string(tool) + state);
         for (int number = 0; number < 10; ++number)
-            for (const char* prefix : {"s_", "dot_", "numb_", "big_w_num_", "big_b_num_"})
+            for (const char* prefix : {"ads_bubble_", "s_", "dot_", "numb_", "big_w_num_", "big_b_num_"})
                 names.push_back(prefix + std::to_string(number));
         WriteAtlas("assets/global/buttons", names);
         WriteAtlas("assets/global/help", {"long_press_1"});
@@ -226,6 +242,49 @@ TEST_F(QuillamoreSceneTest, TheShareViewOfAHalfPictureLeadsBackToThePaints) {
     EXPECT_EQ(Painted(), before);
     Tap(Cell{1, 0});
     EXPECT_EQ(StoredCells(), 6U);
+}
+
+TEST_F(QuillamoreSceneTest, VideosPayForCharges) {
+    FakeVideo* ads = nullptr;
+    StartContext([&] {
+        auto made = std::make_unique<FakeVideo>();
+        ads = made.get();
+        return made;
+    });
+    appSettings().Set("FocusButton", 0);
+    Start();
+    const auto charges = [this] {
+        std::vector<std::uint32_t> counts;
+        for (const char* tool : {"magicWandColor", "SnailColor", "FocusButton"})
+            counts.push_back(appSettings().Get(tool).AsUnsigned());
+        return counts;
+    };
+    using Counts = std::vector<std::uint32_t>;
+    Tap("FocusButton");
+    Tap(Point{5, STAGE_HEIGHT / 2});   // beside the offer
+    EXPECT_FALSE(stage().FindByClass("WatchVideoPopUp"));
+    EXPECT_EQ(charges(), (Counts{3, 1, 0}));
+    Tap("FocusButton");
+    Tap(dynamic_cast<Container*>(stage().FindByClass("WatchVideoPopUp"))
+            ->ChildByName("watch_ad")
+            ->StageBounds()
+            .center());
+    ads->reward();
+    EXPECT_FALSE(stage().FindByClass("WatchVideoPopUp"));
+    EXPECT_EQ(charges(), (Counts{3, 1, 1}));
+
+    ads->areReady = false;
+    Run(92);
+    EXPECT_EQ(stage().ChildByName("bubble_ad")->alpha(), 0);   // nothing to offer: it tries again a whole wait later
+    ads->areReady = true;
+    Run(91);
+    Tap("bubble_ad");
+    ads->reward();
+    Counts more = charges();
+    for (std::size_t i = 0; i < more.size(); ++i)
+        more[i] -= Counts{3, 1, 1}[i];
+    std::ranges::sort(more);
+    EXPECT_EQ(more, (Counts{0, 1, 1}));
 }
 
 TEST_F(QuillamoreSceneTest, AHiddenPictureIsWorthSavingWhenSomethingCanBeSeen) {
