@@ -8,6 +8,7 @@
 #include "ColoringApp/Scenes/ColoringScene.h"
 #include "ColoringApp/Scenes/ColoringStartScene.h"
 #include "ColoringApp/Scenes/ShareScene.h"
+#include "QuillamoreApp/QuillamoreScene.h"
 
 #include <algorithm>
 #include <iostream>
@@ -38,6 +39,7 @@ const SceneRow SCENES[] = {
     {Index::IMAGE_SELECTION_SCENE_INDEX, "image_selection_scene", true, Make<ColoringPicturesSelectionScene>},
     {Index::SHARE_SCENE_INDEX, "share_scene", true, Make<ShareScene>},
     {Index::GIFTS_SCENE_INDEX, "gifts_scene", false, Make<GiftsScene>},
+    {Index::QUILLAMORE_SCENE_INDEX, "quillamore_scene", false, Make<QuillamoreApp::QuillamoreScene>},
 };
 
 }   // namespace
