@@ -49,7 +49,7 @@ protected:
 
     ColoringSceneTest() {
         WriteSound("assets/global/click.mp3");
-        WritePicture("assets/global/page.png", 75, 75, 0xFFFFFFFF);
+        WritePicture("assets/global/page.png", ColoringCanvas::SIZE, ColoringCanvas::SIZE, 0xFFFFFFFF);
         WritePicture("assets/global/backgrounds/coloring_bg.png", 8, 8);
         WritePicture("assets/global/backgrounds/transparent_window.png", 8, 8);
         std::vector<std::string> names{"size_1", "size_2", "size_3", "size_4", "colors_banner", "loading_01", "lt_btn"};
@@ -82,7 +82,7 @@ protected:
     }
     Color SavedColor(const std::string& file) const {
         const std::string path = "assets/global/new_user_pictures/" + file;
-        return Folder::Storage().Exists(path) ? DecodePicture(Folder::Storage().Read(path))->Pixel(37, 37) : 0;
+        return Folder::Storage().Exists(path) ? DecodePicture(Folder::Storage().Read(path))->Pixel(100, 100) : 0;
     }
 
     std::unique_ptr<CanvasGame> game;
@@ -132,7 +132,8 @@ TEST_F(ColoringSceneTest, AFullDiskKeepsThePaintingOnTheCanvas) {
         EXPECT_EQ(game->currentSceneId(), Index::PLAY_SCENE_INDEX) << "no present for a painting that is not safe";
     }
     game->canvas().SaveButtonHandler(true);
-    RunUntil([&] { return SavedColor("0.png") == ORANGE; });
+    Run(2);
+    EXPECT_EQ(SavedColor("0.png"), ORANGE);
 }
 
 TEST_F(ColoringSceneTest, AnUnreadablePaintingIsSetAside) {
@@ -142,7 +143,8 @@ TEST_F(ColoringSceneTest, AnUnreadablePaintingIsSetAside) {
     EXPECT_TRUE(Folder::Storage().Exists("assets/global/new_user_pictures/0.png.unreadable"));
     PaintAll();
     game->canvas().LoadPreviousHandler(true);
-    RunUntil([&] { return SavedColor("0.png") == ORANGE; });
+    Run(2);
+    EXPECT_EQ(SavedColor("0.png"), ORANGE);
 }
 
 TEST_F(ColoringSceneTest, TheFirstSaveEarnsAPresentThenEverySecondOrThird) {
