@@ -92,8 +92,11 @@ void FeedbackDialog::ShowDialog(Callback onLoadComplete, RewardedHandler onRewar
         Appear();
         CallOnce(onLoadComplete);
     };
-    dialog_.ShowDialog(
-        {.hidden = hidden, .onClose = [this] { OnClose(); }, .onLoaded = appear, .animatesPositions = true});
+    dialog_.ShowDialog({.hidden = hidden,
+                        .onClose = [this] { OnClose(); },
+                        .onSweptOff = [this] { EndShow(); },
+                        .onLoaded = appear,
+                        .animatesPositions = true});
 }
 
 /// Where a reward needs no video, the buttons for it stay: they pay at once.
@@ -240,13 +243,18 @@ void FeedbackDialog::CloseDialog() {
 }
 
 void FeedbackDialog::OnClose() {
-    show_.Release();
-    motions_->Purge();
+    EndShow();
     if (!std::exchange(isLoading_, false))
         return;
     const Ref<Container> exit = Create<Container>();   // nobody can tap what could not be shown
     exit->SetName(exitName_);
     Tell(*exit);
+}
+
+/// Neither a video nor coins that are still on their way find their button any more.
+void FeedbackDialog::EndShow() {
+    show_.Release();
+    motions_->Purge();
 }
 
 }   // namespace Brastel

@@ -36,6 +36,7 @@ public:
 
     /// Without a coins counter, coins go straight to the balance.
     FeedbackDialog(const XmlElement& xml, const Ref<CoinsTarget>& coinsCounter, Handler defaultHandler);
+    ~FeedbackDialog() { EndShow(); }
 
     /// Ignored while it shows. When its pictures cannot be had, the owner hears of an exit, so that the game goes on.
     void ShowDialog(Callback onLoadComplete = nullptr, RewardedHandler onRewardedHandler = nullptr,
@@ -63,6 +64,7 @@ private:
     void FinishReward(const std::string& buttonName);
     void Tell(DisplayObject& button);
     void OnClose();
+    void EndShow();
 
     Dialog dialog_;
     std::string name_;   // of the popup, for reports
