@@ -1,7 +1,7 @@
 #include "Brastel/SceneInfra/FeedbackDialog.h"
 
+#include "Brastel/Controls/CoinsCounter.h"
 #include "Brastel/Controls/CoinsCounterState.h"
-#include "Brastel/Controls/CoinsTarget.h"
 #include "Brastel/GameInterface/GameInfo.h"
 #include "Brastel/Utils/Utils.h"
 #include "Brastel/Wrappers/RewardedVideo.h"
@@ -32,7 +32,7 @@ bool IsSet(const std::map<std::string, T>& flags, const std::string& name) {
 
 // ---- what the element says ----
 
-FeedbackDialog::FeedbackDialog(const XmlElement& xml, const Ref<CoinsTarget>& coinsCounter, Handler defaultHandler)
+FeedbackDialog::FeedbackDialog(const XmlElement& xml, const Ref<CoinsCounter>& coinsCounter, Handler defaultHandler)
     : dialog_(xml, {.closesOnOutsideTap = false}),
       name_(xml.Text("name")),
       coinsCounter_(coinsCounter),
