@@ -52,6 +52,7 @@ const POPUPS = {
   },
 };
 
+exports.GLOVE = GLOVE;
 exports.COINS = {
   ...COUNTERS, ...digits('digit_', printed(34, 72, 66, .76)), ...PRICES, ...digits('s_', printed(34, 50, 54)), ...HANDS, ...POPUPS, ...digits('m_', bright(62, 92, 84)),
 };

@@ -4,6 +4,7 @@
 #include "ColoringApp/Game/ColoringSceneIndex.h"
 #include "ColoringApp/SceneInfra/ColoringGlobalVariables.h"
 #include "ColoringApp/Scenes/ColoringScene.h"
+#include "QuillamoreApp/QuillamoreScene.h"
 
 #include <algorithm>
 #include <iostream>
@@ -30,6 +31,7 @@ std::unique_ptr<Scene> Make(std::uint32_t id, const XmlElement& xml, ColoringGam
 const SceneRow SCENES[] = {
     {Index::START_SCENE_INDEX, "start_setting_scene", true, Make<StartScene>},
     {Index::PLAY_SCENE_INDEX, "coloring_scene", true, Make<ColoringScene>},
+    {Index::QUILLAMORE_SCENE_INDEX, "quillamore_scene", false, Make<QuillamoreApp::QuillamoreScene>},
 };
 
 }   // namespace

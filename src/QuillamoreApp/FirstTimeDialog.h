@@ -1,0 +1,22 @@
+#pragma once
+
+#include "QuillamoreApp/Overlay.h"
+
+namespace QuillamoreApp {
+
+/// Shows how fingers work on the board: two of them zoom, and one that rests begins to paint.
+class FirstTimeDialog : public Overlay {
+public:
+    /// `picture`: a small part of a board.
+    FirstTimeDialog(Ref<Texture> picture, bool isZoomKnown);
+
+private:
+    void ShowZoom();
+    void ShowLongPress();
+
+    Ref<Container> card_;
+    Ref<Image> picture_;
+    Ref<Image> icon_;
+};
+
+}   // namespace QuillamoreApp
