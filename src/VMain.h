@@ -9,7 +9,7 @@ class VMain : public ColoringApp::ColoringMain {
 public:
     explicit VMain(Platform::Application& application)
         : ColoringMain(
-              Brastel::VarnokAppInfo::DROVANA_ID,
+              Brastel::VarnokApps::DROVANA_ID,
               [](const Brastel::AppOperatingSystems& systems, const Brastel::AppSetting& setting,
                  Platform::Stage& stage) -> std::unique_ptr<Brastel::AdWrapperInterface> {
                   return std::make_unique<Brastel::AdvertWrapper>(systems, setting, stage);

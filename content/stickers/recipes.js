@@ -47,3 +47,5 @@ const PAGES = [
 function tray(w, h) {
   return rect(-20, 0, w + 40, h, 0, INK) + rect(-20, 5, w + 40, h - 10, 0, WOOD.face) + rect(-20, 11, w + 40, h - 24, 0, WOOD.edge) + rect(-20, 14, w + 40, h - 28, 0, PAPER);
 }
+
+Object.assign(module.exports, { STICKERS: PAGES.flat(), tray }); // the gifts scene gives them away

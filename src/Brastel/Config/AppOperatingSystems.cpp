@@ -10,29 +10,20 @@
 #include <stdexcept>
 #include <string_view>
 
-namespace Brastel {
-
-namespace {
-
-// Where this app is sold; the build may name other hosts.
+// Where apps are sold; the build may name other hosts.
 #ifndef QUILLAMORE_ANDROID_STORE
 #define QUILLAMORE_ANDROID_STORE "android-store.example"
 #endif
 #ifndef QUILLAMORE_IOS_STORE
 #define QUILLAMORE_IOS_STORE "ios-store.example"
 #endif
-constexpr const char* ANDROID_STORE_LINK = "https://" QUILLAMORE_ANDROID_STORE "/store/apps/details?id=";
-constexpr const char* IOS_STORE_LINK = "itms-apps://" QUILLAMORE_IOS_STORE "/app/id";
+
+namespace Brastel {
+
+namespace {
 
 std::optional<std::string> TextIfPresent(const XmlElement& xml, std::string_view attribute) {
     return xml.Has(attribute) ? std::optional(xml.Text(attribute)) : std::nullopt;
-}
-
-bool ManufacturerSays(std::string_view platform) {
-    std::string manufacturer = Application::instance().device().manufacturer;
-    std::ranges::transform(manufacturer, manufacturer.begin(),
-                           [](unsigned char letter) { return std::tolower(letter); });
-    return manufacturer.find(platform) != std::string::npos;
 }
 
 /// Takes the first part off "1.10.0"; what is missing or no number counts as 0.
@@ -108,8 +99,19 @@ bool OperatingSystemInfo::IsVersionAPriorThanB(const std::string& a, const std::
     return false;
 }
 
+const char* const AppOperatingSystems::ANDROID_STORE_LINK =
+    "https://" QUILLAMORE_ANDROID_STORE "/store/apps/details?id=";
+const char* const AppOperatingSystems::IOS_STORE_LINK = "itms-apps://" QUILLAMORE_IOS_STORE "/app/id";
+
+bool AppOperatingSystems::RunsOn(std::string_view platform) {
+    std::string manufacturer = Application::instance().device().manufacturer;
+    std::ranges::transform(manufacturer, manufacturer.begin(),
+                           [](unsigned char letter) { return std::tolower(letter); });
+    return manufacturer.find(platform) != std::string::npos;
+}
+
 AppOperatingSystems::AppOperatingSystems(const XmlElement& osInfo)
-    : isAndroid_(ManufacturerSays("android")), isIOS_(ManufacturerSays("ios")) {
+    : isAndroid_(RunsOn("android")), isIOS_(RunsOn("ios")) {
     for (const XmlElement& platform : osInfo.Children()) {
         if (platform.name() == "android")
             android_.emplace(platform, ANDROID_STORE_LINK);

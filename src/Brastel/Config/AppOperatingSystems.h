@@ -5,6 +5,7 @@
 
 #include <optional>
 #include <string>
+#include <string_view>
 
 namespace Brastel {
 
@@ -46,6 +47,10 @@ private:
 /// The configuration of both platforms, and which of them the app runs on.
 class AppOperatingSystems {
 public:
+    static const char* const ANDROID_STORE_LINK;   // an app's id follows
+    static const char* const IOS_STORE_LINK;
+    static bool RunsOn(std::string_view platform);   // "android", "ios"; a computer is neither
+
     explicit AppOperatingSystems(const XmlElement& osInfo);
     AppOperatingSystems(const AppOperatingSystems&) = delete;   // it points into itself
     AppOperatingSystems& operator=(const AppOperatingSystems&) = delete;

@@ -18,8 +18,9 @@ Value SetIfAbsent(KeyValueStore& store, std::string_view key, Value initial) {
     return store.Get(key);
 }
 
-/// The device's wishes from the closest to the broadest: "pt-br", "pt", then the language of its menus.
-std::vector<std::string> WantedLanguages() {
+}   // namespace
+
+std::vector<std::string> AppSetting::WantedLanguages() {
     const DeviceFacts& device = Application::instance().device();
     std::vector<std::string> wanted;
     if (!device.preferredLanguages.empty()) {
@@ -30,8 +31,6 @@ std::vector<std::string> WantedLanguages() {
     wanted.push_back(LanguagePart(device.systemLanguage));
     return wanted;
 }
-
-}   // namespace
 
 AppSetting::AppSetting(const AppLanguages& languages) : languages_(languages), store_(KeyValueStore::Open(STORE)) {
     isRateUsClicked_ = SetIfAbsent(*store_, "isRateUsClicked", false).AsFlag();

@@ -6,6 +6,7 @@
 #include <cstdint>
 #include <functional>
 #include <string>
+#include <vector>
 
 namespace Brastel {
 
@@ -17,6 +18,9 @@ class AppSetting {
 public:
     /// Chooses the language on the first start, and counts this start.
     explicit AppSetting(const AppLanguages& languages);
+
+    /// The device's wishes from the closest to the broadest: "pt-br", "pt", then the language of its menus.
+    static std::vector<std::string> WantedLanguages();
 
     const LanguageInfo& language() const { return *language_; }
     const LanguageInfo& SwitchLanguage(const std::string& code = "");   // without a code: the next one

@@ -1,26 +1,24 @@
 #pragma once
 
+#include "Brastel/VarnokAppsInfo/VarnokApps.h"
+
 #include <cstdint>
 #include <vector>
 
 namespace Brastel {
 
-/// The catalogue of the maker's apps: an app is known by its place in it.
-struct VarnokAppInfo {
-    static constexpr std::uint32_t NUM_APPS = 98;
-    static constexpr std::uint32_t DROVANA_ID = 33;   // this app
-    static constexpr std::uint32_t APP_COLORING_CATEGORY = 1;
-};
-
 /// How often each app of the catalogue is promoted, compared with the others. 0: never.
 class AppsWeights {
 public:
+    static constexpr std::uint32_t VERY_LOW_WEIGHT = 5;
+    static constexpr std::uint32_t LOW_WEIGHT = 20;
     static constexpr std::uint32_t DEFAULT_WEIGHT = 100;
+    static constexpr std::uint32_t HIGH_WEIGHT = 500;
+    static constexpr std::uint32_t VERY_HEIGHT_WEIGHT = 2000;
 
-    static std::vector<std::uint32_t> VarnokAppsWeights(std::uint32_t /*ownAppId*/,
-                                                        std::uint32_t /*categoryMask*/ = 0) {
-        return std::vector<std::uint32_t>(VarnokAppInfo::NUM_APPS, DEFAULT_WEIGHT);
-    }
+    AppsWeights() = delete;
+    /// Apps of these categories come rarely: whoever has this app wants something else for a change.
+    static std::vector<std::uint32_t> VarnokAppsWeights(std::uint32_t ownAppId, std::uint32_t categoryMask = 0);
 };
 
 }   // namespace Brastel

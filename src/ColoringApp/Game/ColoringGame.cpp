@@ -1,5 +1,6 @@
 #include "ColoringApp/Game/ColoringGame.h"
 
+#include "Brastel/GiftNewInfra/GiftsScene.h"
 #include "Brastel/Scenes/StartScene.h"
 #include "ColoringApp/Game/ColoringSceneIndex.h"
 #include "ColoringApp/SceneInfra/ColoringGlobalVariables.h"
@@ -32,6 +33,7 @@ const SceneRow SCENES[] = {
     {Index::START_SCENE_INDEX, "start_setting_scene", true, Make<StartScene>},
     {Index::PLAY_SCENE_INDEX, "coloring_scene", true, Make<ColoringScene>},
     {Index::QUILLAMORE_SCENE_INDEX, "quillamore_scene", false, Make<QuillamoreApp::QuillamoreScene>},
+    {Index::GIFTS_SCENE_INDEX, "gifts_scene", false, Make<GiftsScene>},
 };
 
 }   // namespace
