@@ -89,9 +89,15 @@ void PlayVideoPopup::PlayVideo() {
     GameInfo& gameInfo = GameInfo::Instance();
     gameInfo.soundMngr().PlayClickSound();
     if (gameInfo.isVideosEnabled() && gameInfo.adWrapper()->IsAdmobSupported())
-        gameInfo.adWrapper()->ShowRewardedVideo(callbacks_.Bind([this] { CloseAnd(onRewarded_); }), onNoVideos_, onVideoClosed_);
+        gameInfo.adWrapper()->ShowRewardedVideo(callbacks_.Bind([this] { CloseAnd(onRewarded_); }), onNoVideos_,
+                                                onVideoClosed_);
     else
         CloseAnd(onRewarded_);
+}
+
+void PlayVideoPopup::Close() {
+    Callback nobody;
+    CloseAnd(nobody);
 }
 
 void PlayVideoPopup::CloseAnd(Callback& next) {

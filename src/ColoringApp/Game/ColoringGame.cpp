@@ -6,6 +6,7 @@
 #include "ColoringApp/SceneInfra/ColoringGlobalVariables.h"
 #include "ColoringApp/Scenes/ColoringScene.h"
 #include "QuillamoreApp/QuillamoreScene.h"
+#include "QuillamoreApp/SelectionScrollControllerScene.h"
 
 #include <algorithm>
 #include <iostream>
@@ -33,6 +34,8 @@ const SceneRow SCENES[] = {
     {Index::START_SCENE_INDEX, "start_setting_scene", true, Make<StartScene>},
     {Index::PLAY_SCENE_INDEX, "coloring_scene", true, Make<ColoringScene>},
     {Index::QUILLAMORE_SCENE_INDEX, "quillamore_scene", false, Make<QuillamoreApp::QuillamoreScene>},
+    {Index::QUILLAMORE_LEVEL_SELECTION_SCENE_INDEX, "pixel_level_selection", false,
+     Make<QuillamoreApp::SelectionScrollControllerScene>},
     {Index::GIFTS_SCENE_INDEX, "gifts_scene", false, Make<GiftsScene>},
 };
 
