@@ -21,3 +21,4 @@ const CARDS = {
   question_mark: { svg: rect(0, 0, 192, 192, 12, CANDY.grape[2]) + word('?', 96, 146, 150), w: 192, h: 192 },
   loading_circle: { svg: Array.from({ length: 8 }, (_, i) => group(`rotate(${i * 45} 48 48)`, circle(48, 14, 6 + i * .6, [EMPTY, ...Object.values(CANDY).map(([face]) => face)][i]))).join(''), w: 96, h: 96 },
 };
+module.exports.CARDS = CARDS;

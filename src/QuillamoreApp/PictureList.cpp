@@ -1,5 +1,6 @@
 #include "QuillamoreApp/PictureList.h"
 
+#include "Platform/Animation/Tween.h"
 #include "Platform/Device/Application.h"
 
 #include <numbers>

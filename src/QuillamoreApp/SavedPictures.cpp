@@ -1,6 +1,5 @@
 #include "QuillamoreApp/SavedPictures.h"
 
-#include "Brastel/Assets/Assets.h"
 #include "ColoringApp/SceneInfra/ColoringGlobalVariables.h"
 #include "Platform/Device/Files.h"
 #include "Platform/Device/KeyValueStore.h"

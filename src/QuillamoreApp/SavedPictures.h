@@ -1,5 +1,6 @@
 #pragma once
 
+#include "Brastel/Assets/Assets.h"
 #include "Brastel/Assets/AssetsLoader.h"
 #include "Platform/Display/Texture.h"
 #include "QuillamoreApp/PictureCatalog.h"
