@@ -34,6 +34,8 @@ Options Options::Read(const std::vector<std::string>& arguments) {
             options.storage = value();
         } else if (name == "--date") {
             options.date = value();
+        } else if (name == "--data") {
+            options.data = value();
         } else if (name == "--stage") {
             options.stage = value();
         } else if (name == "--help") {
@@ -68,6 +70,7 @@ const char* Options::Help() {
            "  --services no-video,...          services that fail: no-video, no-interstitial, close-early,\n"
            "                                   share-refused, no-links, no-gallery, no-configuration;\n"
            "                                   app-installed=ID: another app that is there\n"
+           "  --data plain_home                another data.xml of the package: home with one door\n"
            "  --date 2026-12-26T10:00          the day and time at the start\n"
            "  --seed N                         chance that repeats itself\n";
 }
@@ -88,6 +91,7 @@ Platform::DeviceFacts Options::Facts(const std::string& storageFolder) const {
     if (language)
         facts.preferredLanguages = {*language};
     facts.applicationFolder = (std::filesystem::read_symlink("/proc/self/exe").parent_path() / "package").string();
+    facts.dataFile = data + ".xml";
     facts.storageFolder = storageFolder;
     facts.cacheFolder = storageFolder + "/cache";
     return facts;

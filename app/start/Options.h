@@ -16,7 +16,8 @@ struct Options {
     std::vector<std::string> faults;   // of the services
     std::optional<std::uint64_t> seed;
     std::optional<std::string> date;
-    std::string stage;   // "test": not the app, but a few things to touch
+    std::string data = "data";   // which description of the app: "plain_home" is one with another home
+    std::string stage;           // "test": not the app, but a few things to touch
     bool wantsHelp = false;
     bool drawsFrames = false;           // journey only
     std::vector<std::string> scripts;   // likewise

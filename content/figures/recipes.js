@@ -10,7 +10,8 @@ module.exports = kit => {
 };
 
 const motions = spines => ({
-  idle: standing(4, { body: breathing(2), head: { turn: [0, 2, 0, -2, 0] }, eyes: blinking(3.4), mouth: { part: ['smiling'] } }),
+  idle: resting(),
+  waiting: resting(), // between two walks
   talking: standing(1.8, {
     body: breathing(1), head: { turn: [0, 4, 0, -3, 0] }, right_arm: right(14, 50, 36, 55, 14), eyes: blinking(1.2),
     mouth: { part: ['laughing', 'speaking', 'smiling', 'laughing', 'speaking', 'laughing', 'smiling', 'speaking', 'smiling'] },
@@ -44,6 +45,9 @@ const left = (...degrees) => ({ turn: degrees.map(value => value - 34) });
 const right = (...degrees) => ({ turn: degrees.map(value => 34 - value) });
 function standing(seconds, motion) { // arms hang, unless the motion says otherwise
   return { seconds, left_arm: left(14), right_arm: right(14), ...motion };
+}
+function resting() {
+  return standing(4, { body: breathing(2), head: { turn: [0, 2, 0, -2, 0] }, eyes: blinking(3.4), mouth: { part: ['smiling'] } });
 }
 function breathing(times) {
   return { scale: Array.from({ length: 2 * times + 1 }, (_, i) => i % 2 ? [1.012, 1.03] : [1, 1]) };

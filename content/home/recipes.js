@@ -1,7 +1,8 @@
 // Home: a house where colouring happens, and nothing else that could be mistaken for the way in.
-const { INK, path, rect, stroke, pic, art } = require('../../tools/contentkit/drawing/recipes');
+const { INK, stroke, pic } = require('../../tools/contentkit/drawing/recipes');
 const { signed, button, star, wheel, badge } = require('../look/parts');
 const { MARGIN, meadow, trail, tuft, bloom, colouringHouse } = require('../look/places');
+const { halfColoured } = require('./picture');
 
 module.exports = kit => {
   kit.picture('global/backgrounds/home', { svg: land(), x: -MARGIN, y: -MARGIN, w: 768 + 2 * MARGIN, h: 1280 + 2 * MARGIN, jpg: true });
@@ -25,12 +26,6 @@ function land() {
 // ---------- the way in: a picture that waits to be finished, and the button that says so ----------
 function house(x, y) {
   return colouringHouse(x, y, halfColoured(), 1.6) + button(x - 118, y - 88, 236, 204, 'leaf', signed('play'));
-}
-const WHITE = { tint: new Proxy({}, { get: () => '#FFFFFF' }), form: false }; // whatever the drawing's colours are
-function halfColoured() {
-  const thin = { line: 3, inner: 2 };
-  return rect(0, 0, 196, 180, 0, '#BFE6FB') + path('M0 118Q60 96 110 112T196 104V180H0Z', '#CBEB7A') +
-    pic('butterfly', 56, 36, 60, thin) + art('sunflower', 146, 132, 108, { ...thin, shadow: false }) + art('snail', 54, 138, 78, { ...thin, ...WHITE, shadow: false });
 }
 
 // ---------- switches: a coloured button when it is on, an empty one with a bar across when it is off ----------

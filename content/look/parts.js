@@ -71,6 +71,10 @@ function silver(x, y, size, side, top) { // the frame round a picture of size x 
     rect(x - 2, y - 2, size + 4, size + 4, 10, '#7C88A6');
 }
 
+const sheetOnLine = peg => // 222 x 250: paper under a peg; a picture of 192 x 192 lies in its middle
+  faint(.18, rect(9, 27, 209, 221, 20, INK)) + ink(rect(7, 17, 208, 217, 20, PAPER), { inner: 0, form: false }) + rect(12, 26, 198, 198, 12, '#CFC4DE') +
+  ink(path('M99 5H123L120 30H102Z', peg), { line: 3, inner: 0 });
+
 // ---------- counters and controls ----------
 const STAR = 'M0 -48C5 -48 8 -43 14 -31C20 -18 20 -18 34 -16C47 -14 52 -12 52 -7C52 -3 48 1 39 10C29 20 29 20 31 33C33 46 33 50 29 53C25 56 20 53 8 47' +
   'C0 43 0 43 -8 47C-20 53 -25 56 -29 53C-33 50 -33 46 -31 33C-29 20 -29 20 -39 10C-48 1 -52 -3 -52 -7C-52 -12 -47 -14 -34 -16C-20 -18 -20 -18 -14 -31C-8 -43 -5 -48 0 -48Z';
@@ -138,4 +142,4 @@ function pencil(colour, length, width, pattern) {
     path(`M${-width * .2} ${top + width * .3}L0 ${top - width * .3}L${width * .2} ${top + width * .3}Z`, colour);
 }
 
-module.exports = { STAR, HEART, word, SIGNS, sign, signed, drawn, TOOLS, button, board, plank, silver, star, heart, coin, clapper, wheel, track, filling, bar, knob, slider, toggle, dots, badge, bubble, BRUSH, TIP, dipped, bucket, pencil };
+module.exports = { STAR, HEART, word, SIGNS, sign, signed, drawn, TOOLS, button, board, plank, silver, sheetOnLine, star, heart, coin, clapper, wheel, track, filling, bar, knob, slider, toggle, dots, badge, bubble, BRUSH, TIP, dipped, bucket, pencil };

@@ -98,4 +98,4 @@ function numberWall(x, y, cell) {
     `<g transform="translate(${x - size / 2} ${y - size - 54})" font-family="Nunito" font-weight="900" font-size="${cell * .76}" text-anchor="middle" fill="${INK}">${rect(-4, -4, size + 8, size + 8, 6, INK)}${cells.join('')}</g>`;
 }
 
-module.exports = { MARGIN, cloud, tuft, bloom, meadow, trail, pond, ripple, lilyPad, reed, RAINBOW, pie, spectrum, image, colouringHouse, prizeWheel, framedPainting, easel, numberWall };
+module.exports = { MARGIN, cloud, tuft, bloom, meadow, trail, pond, ripple, lilyPad, reed, RAINBOW, pie, spectrum, image, colouringHouse, prizeWheel, framedPainting, easel, numberWall, childPainting };

@@ -1,7 +1,7 @@
 // The colouring pages, a file a theme, and their cards in the gallery.
 // data.xml numbers the pages: under its number a child's painting is kept.
 const fs = require('fs'), { join } = require('path');
-const { INK, PAPER, path, rect, faint, ink } = require('../../tools/contentkit/drawing/recipes');
+const { sheetOnLine } = require('../look/parts');
 
 const NUMBERED = [...fs.readFileSync(join(__dirname, 'data.xml'), 'utf8').matchAll(/coloring\/(\w+)\.png/g)].map(([, name]) => name);
 const PEGS = { // a colour a theme
@@ -11,7 +11,7 @@ const PEGS = { // a colour a theme
 
 module.exports = kit => {
   for (const [theme, peg] of Object.entries(PEGS)) {
-    const scenes = require(`./themes/${theme}`), cards = { card: card(peg) };
+    const scenes = require(`./themes/${theme}`), cards = { card: { svg: sheetOnLine(peg), w: 222, h: 250 } };
     for (const [name, scene] of Object.entries(scenes)) {
       const number = NUMBERED.indexOf(name) + 1;
       if (!number) throw Error(`${name} has no number yet: add it at the end of content/pages/data.xml`);
@@ -21,9 +21,3 @@ module.exports = kit => {
     kit.cards(`global/spritesheets/pages_${theme}`, cards);
   }
 };
-
-const card = peg => ({ // a sheet of paper on a line; the picture lies in its middle
-  svg: faint(.18, rect(7, 26, 212, 222, 20, INK)) + ink(rect(4, 16, 212, 218, 20, PAPER), { inner: 0, form: false }) + rect(13, 27, 196, 196, 12, '#CFC4DE') +
-    ink(path('M100 3H122L120 24H102Z', peg), { line: 3, inner: 0 }),
-  w: 222, h: 250,
-});

@@ -13,7 +13,7 @@ const { join, resolve } = require('path'), os = require('os'), { parseArgs } = r
 const { changesOf } = require('./sources');
 const { readRecipes } = require('./recipeFiles');
 const { makeAll } = require('./workshop');
-const { mergeData } = require('./data');
+const { mergeData, variantsOf } = require('./data');
 const { notice } = require('./notice');
 const { Package } = require('./package');
 
@@ -26,11 +26,12 @@ async function makePackage(out, { content, jobs, tell }) {
   const recipes = readRecipes(content);
   mergeData(content); // a mistake in there shows before anything is made
   const files = await makeAll(recipes, { cache: CACHE, jobs, tell });
-  const added = [...files.keys()].filter(name => name.endsWith('.data.xml')), data = mergeData(content, added.map(name => files.get(name).copy));
+  const added = [...files.keys()].filter(name => name.endsWith('.data.xml')), made = added.map(name => files.get(name).copy), data = mergeData(content, made);
   for (const name of added) files.delete(name);
   const hasSounds = [...files.keys()].some(name => name.endsWith('.mp3'));
   files.set('NOTICE', { text: notice({ hasSounds }) });
   if (data) files.set('data.xml', { text: data });
+  for (const { name, file } of variantsOf(content)) files.set(name, { text: mergeData(content, [...made, file]) });
   target.write(files, sources);
 }
 

@@ -7,6 +7,8 @@
 //   - elements that exist once: the children of <game>, <game_utils>, <scenes>, <os_info>, and of each scene and system.
 //     What a folder writes there several times is a list, though, and stays one.
 // Everything else is appended. An attribute with two values is an error.
+//
+// Any other FILE.xml of a folder is a variant: the package has it as a data.xml of its own, with that file on top.
 const fs = require('fs'), { join, relative } = require('path'), { SaxesParser } = require('saxes');
 const { ROOT } = require('./sources');
 
@@ -19,6 +21,10 @@ function mergeData(content, made = []) { // made: files that makers have added
   const [game, ...others] = parts;
   for (const other of others) unite(game, other, 'game');
   return game && '<?xml version="1.0" encoding="UTF-8"?>\n' + write(game);
+}
+function variantsOf(content) {
+  const files = folder => fs.readdirSync(join(content, folder)).filter(name => name.endsWith('.xml') && name !== 'data.xml');
+  return fs.readdirSync(content, { withFileTypes: true }).filter(entry => entry.isDirectory()).flatMap(({ name: folder }) => files(folder).map(name => ({ name, file: join(content, folder, name) })));
 }
 function orderOf(game) {
   const { order } = game.attributes;
@@ -78,4 +84,4 @@ function write(element, indent = '') {
   return `${tag}>\n${element.children.map(child => write(child, indent + '  ')).join('')}${indent}</${element.name}>\n`;
 }
 
-module.exports = { mergeData };
+module.exports = { mergeData, variantsOf };

@@ -66,11 +66,11 @@ void GameRoot::LoadDataXml() {
     initialFrameRate_ = application_->frameRate();
     application_->SetFrameRate(SPLASH_FRAME_RATE);
 
-    const auto parse = [](const Bytes& bytes) {
-        return XmlElement::Parse(std::string_view(reinterpret_cast<const char*>(bytes.data()), bytes.size()),
-                                 "data.xml");
+    const std::string file = application_->device().dataFile;
+    const auto parse = [file](const Bytes& bytes) {
+        return XmlElement::Parse(std::string_view(reinterpret_cast<const char*>(bytes.data()), bytes.size()), file);
     };
-    LoadFile<XmlElement>(Folder::Application().PathOf("data.xml"), parse,
+    LoadFile<XmlElement>(Folder::Application().PathOf(file), parse,
                          callbacks_.Bind([this](const XmlElement& data, const std::string& reason) {
                              try {
                                  if (!reason.empty())

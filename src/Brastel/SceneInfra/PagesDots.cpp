@@ -14,6 +14,7 @@ PagesDots::~PagesDots() {
 void PagesDots::AddImage(std::uint32_t page) {
     const std::string name = picture_.name() + std::to_string(page + startPageIndex_);
     picture_.AssignTexture(scene_.AtlasTextureFromName(picture_.atlasId(), name));
+    picture_.image()->SetTouchable(false);   // a swipe may begin on it
     scene_.stage().AddChild(picture_.image());
 }
 

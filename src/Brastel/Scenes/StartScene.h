@@ -43,10 +43,11 @@ protected:
     void AddSceneObjectsNoMoreApps();
     void EnableEventsListnersIfNeeded();
     void ShowMoreApps();
+    virtual void AddFigures();
+    bool areEventsListnersAdded() const { return areEventsListnersAdded_; }
 
 private:
     void CheckMoreAppsStatus();
-    void AddFigures();
 
     std::optional<PlayControl> playControl_;
     std::optional<DailyBonusDialog> dailyBonusDialog_;

@@ -4,7 +4,10 @@
 #include "Brastel/Scenes/StartScene.h"
 #include "ColoringApp/Game/ColoringSceneIndex.h"
 #include "ColoringApp/SceneInfra/ColoringGlobalVariables.h"
+#include "ColoringApp/Scenes/ColoringPicturesSelectionScene.h"
 #include "ColoringApp/Scenes/ColoringScene.h"
+#include "ColoringApp/Scenes/ColoringStartScene.h"
+#include "ColoringApp/Scenes/ShareScene.h"
 #include "QuillamoreApp/QuillamoreScene.h"
 #include "QuillamoreApp/SelectionScrollControllerScene.h"
 
@@ -32,11 +35,14 @@ std::unique_ptr<Scene> Make(std::uint32_t id, const XmlElement& xml, ColoringGam
 
 const SceneRow SCENES[] = {
     {Index::START_SCENE_INDEX, "start_setting_scene", true, Make<StartScene>},
+    {Index::START_SCENE_INDEX, "new_start_scene", true, Make<ColoringStartScene>},
     {Index::PLAY_SCENE_INDEX, "coloring_scene", true, Make<ColoringScene>},
+    {Index::IMAGE_SELECTION_SCENE_INDEX, "image_selection_scene", true, Make<ColoringPicturesSelectionScene>},
+    {Index::SHARE_SCENE_INDEX, "share_scene", true, Make<ShareScene>},
+    {Index::GIFTS_SCENE_INDEX, "gifts_scene", false, Make<GiftsScene>},
     {Index::QUILLAMORE_SCENE_INDEX, "quillamore_scene", false, Make<QuillamoreApp::QuillamoreScene>},
     {Index::QUILLAMORE_LEVEL_SELECTION_SCENE_INDEX, "pixel_level_selection", false,
      Make<QuillamoreApp::SelectionScrollControllerScene>},
-    {Index::GIFTS_SCENE_INDEX, "gifts_scene", false, Make<GiftsScene>},
 };
 
 }   // namespace

@@ -5,6 +5,13 @@
 
 namespace ColoringApp {
 
+void BrushStrokes::SetPage(int width, int height) {
+    Forget();
+    for (Ref<Bitmap>* bitmap : {&mask_, &overlay_})
+        if (!*bitmap || (*bitmap)->width() != width || (*bitmap)->height() != height)
+            *bitmap = Create<Bitmap>(width, height);
+}
+
 void BrushStrokes::SetBrush(const Bitmap& shape) {
     brush_.clear();
     brushSize_ = {double(shape.width()), double(shape.height())};
@@ -20,11 +27,11 @@ void BrushStrokes::SetBrush(const Bitmap& shape) {
 }
 
 /// The end itself is left to the next segment, which begins there.
-void BrushStrokes::Add(Point from, Point to, double spacing, int width, int height) {
+void BrushStrokes::Add(Point from, Point to, double spacing) {
     const double length = std::max(std::abs(to.x - from.x), std::abs(to.y - from.y));
     for (double way = 0; way < length; way += spacing) {
         const Point place = from + (to - from) * (way / length);
-        if (place.x < 0 || place.y < 0 || place.x >= width || place.y >= height)
+        if (place.x < 0 || place.y < 0 || place.x >= mask_->width() || place.y >= mask_->height())
             break;
         points_.push_back({place});
     }
@@ -52,10 +59,6 @@ void BrushStrokes::Clear(Bitmap& bitmap, Rectangle& area) const {
 void BrushStrokes::Stamp(const Bitmap& lineArt, Bitmap& colorMap, const Paint& paint) {
     if (points_.empty())
         return;
-    for (Ref<Bitmap>* bitmap : {&mask_, &overlay_})
-        if (!*bitmap || (*bitmap)->width() != lineArt.width() || (*bitmap)->height() != lineArt.height())
-            *bitmap = Create<Bitmap>(lineArt.width(), lineArt.height());
-
     Rectangle stamped;
     for (const StrokePoint& point : std::exchange(points_, {})) {
         stamped = stamped.Union(StampAt(point.place, paint.value));

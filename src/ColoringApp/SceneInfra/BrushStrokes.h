@@ -19,19 +19,21 @@ struct Paint {
 /// A finger reports faster than a stroke can be painted, so its points wait until the next `Stamp`. What was stamped
 /// lies in an overlay, which stays until it has been drawn.
 ///
-///     strokes_.SetBrush(*Disc(25));
-///     strokes_.Add(previous, current);                           // all points in pixels of the line art
+///     strokes_.SetPage(750, 750);
+///     strokes_.SetBrush(*disc);
+///     strokes_.Add(previous, current, 2);                        // all in pixels of the line art
 ///     strokes_.Stamp(*canvas_.lineArt(), *canvas_.colorMap(), paint);
 ///     canvas_.Draw(strokes_.overlay(), strokes_.changedArea());
 ///     strokes_.ClearOverlay();
 class BrushStrokes {
 public:
-    /// `fill` may be the one that others fill with. `spacing`: from one stamp to the next.
+    /// `fill` may be the one that others fill with.
     explicit BrushStrokes(FloodFillNoStopColor& fill) : fill_(fill) {}
 
-    void SetBrush(const Bitmap& shape);   // paints where it is opaque
-    /// The stroke ends where it leaves the page of that size. `spacing`: from one stamp to the next.
-    void Add(Point from, Point to, double spacing, int width, int height);
+    void SetPage(int width, int height);   // new memory is slow: better now than under the finger
+    void SetBrush(const Bitmap& shape);    // paints where it is opaque
+    /// The stroke ends where it leaves the page. `spacing`: from one stamp to the next.
+    void Add(Point from, Point to, double spacing);
     bool hasPoints() const { return !points_.empty(); }
     void Forget();   // all that was not drawn yet
 

@@ -141,7 +141,12 @@ void CanvasStickers::ResumeTracking() {
 
 // ---- leaving ----
 
+/// They are remembered where they lie while nobody has moved the sheet.
 void CanvasStickers::Save(std::uint32_t pictureIndex) {
+    Container& sheet = *canvas_.sprite();
+    const Point place = sheet.position();
+    const double zoom = sheet.scale();
+    canvas_.Center();
     for (Kind& kind : kinds_) {
         std::vector<const DisplayObject*> objects;
         for (const Sticker& sticker : stickers_)
@@ -149,6 +154,8 @@ void CanvasStickers::Save(std::uint32_t pictureIndex) {
                 objects.push_back(sticker.object.get());
         kind.store.saveStickersCoordinates(pictureIndex, objects);
     }
+    sheet.SetScale(zoom);
+    sheet.SetPosition(place);
 }
 
 void CanvasStickers::RemoveAll() {

@@ -20,7 +20,7 @@ namespace ColoringApp {
 class CanvasStickers {
 public:
     struct Owner {
-        Callback onDragStart;              // the finger holds a sticker: it neither paints nor moves the sheet
+        Callback onDragStart;   // the finger holds a sticker: it neither paints nor moves the sheet
         Callback onDragStop;
         Callback onChange;                 // something is different on the sheet
         std::function<bool()> isErasing;   // then a touch is enough to delete one

@@ -26,6 +26,7 @@ void ColoringCanvas::Open(Ref<Bitmap> lineArt, Ref<Texture> painting, const Bitm
 
     lineArtImage_ = Create<Image>(Texture::FromBitmap(*lineArt_));
     painting_ = Create<RenderTexture>(area_.width, area_.height);
+    overlay_ = Create<Texture>(Create<TextureStorage>(lineArt_->width(), lineArt_->height()));
     BuildPainting(painting);
     paintingImage_ = Create<Image>(painting_);
     paintingImage_->SetName(PAINTING_NAME);
@@ -89,16 +90,10 @@ void ColoringCanvas::Stretch(DisplayObject& object) const {
 
 /// Soft edges look one pixel further than they reach; what lies there must not be left from an earlier picture.
 void ColoringCanvas::Draw(const Bitmap& overlay, Rectangle changed) {
-    const Rectangle whole{0, 0, double(overlay.width()), double(overlay.height())};
-    const auto widened = [&](double margin) {
-        return Rectangle{changed.x - margin, changed.y - margin, changed.width + 2 * margin,
-                         changed.height + 2 * margin}
-            .Intersection(whole);
-    };
+    const Rectangle whole = overlay_->frame();
+    const auto widened = [&](double margin) { return changed.Inflated(margin, margin).Intersection(whole); };
     if (changed.Intersection(whole).isEmpty())
         return;
-    if (!overlay_ || overlay_->width() != whole.width || overlay_->height() != whole.height)
-        overlay_ = Create<Texture>(Create<TextureStorage>(overlay.width(), overlay.height()));
     const Rectangle fresh = widened(2);
     overlay_->storage().Upload(overlay, int(fresh.y), int(fresh.height));
 
@@ -109,12 +104,6 @@ void ColoringCanvas::Draw(const Bitmap& overlay, Rectangle changed) {
     part->SetScaleY(factor.y);
     part->SetPosition({seen.x * factor.x, seen.y * factor.y});
     painting_->DrawObject(*part);
-    sprite_->Changed();
-}
-
-void ColoringCanvas::Draw(Image& overlay) {
-    Stretch(overlay);
-    painting_->DrawObject(overlay);
     sprite_->Changed();
 }
 

@@ -40,7 +40,6 @@ public:
     /// Lays the changed part of a picture of the line art's size over the painting. Throws when the graphics card
     /// refuses; the painting is then as it was.
     void Draw(const Bitmap& overlay, Rectangle changed);
-    void Draw(Image& overlay);   // over the whole sheet
 
     void Center();
     /// After a finger has moved the sheet: at most a fifth of it may be pushed off the frame.

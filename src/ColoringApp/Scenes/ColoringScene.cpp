@@ -212,6 +212,9 @@ void ColoringScene::ShowCanvas() {
     canvas_.Open(IsFreeDrawingMode() ? nullptr : page->bitmap(), savedPainting_.painting(),
                  savedPainting_.colorMap().get());
     savedPainting_.Unload();
+    const Bitmap& lineArt = *canvas_.lineArt();
+    strokes_.SetPage(lineArt.width(), lineArt.height());
+    floodFill_.Fill(lineArt, lineArt.width(), 0, 0, 0, *canvas_.colorMap());   // paints nothing, but is ready then
     stage().AddChild(canvas_.sprite(), ABOVE_THE_FRAME);
     stickers_.Restore(currPaintImageIndex(), AtlasTextures(ATLAS_NAME, "trash_bin_"));
 }

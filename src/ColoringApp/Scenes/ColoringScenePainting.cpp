@@ -172,8 +172,7 @@ void ColoringScene::OnDrawingSpriteMove(Point to, Point from) {
     const Point end = canvas_.ToSheet(to);
     if (std::max(std::abs(end.x - start.x), std::abs(end.y - start.y)) <= LONGEST_SEGMENT)
         strokes_.Add(canvas_.SheetToBitmap(start), canvas_.SheetToBitmap(end),
-                     canvas_.SheetToBitmap({STAMP_SPACING, 0}).x, canvas_.lineArt()->width(),
-                     canvas_.lineArt()->height());
+                     canvas_.SheetToBitmap({STAMP_SPACING, 0}).x);
     if (!pencilSoundChannel_)
         pencilSoundChannel_ = gameInfo().soundMngr().PlaySound(pencilWriteSound_, true);
 }

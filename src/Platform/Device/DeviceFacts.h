@@ -16,6 +16,7 @@ struct DeviceFacts {
     bool isDebugBuild = false;
     std::string appVersion = "1.0.0";
     std::string applicationFolder = ".";   // data.xml and assets/; read only
+    std::string dataFile = "data.xml";     // or a variant of it
     std::string storageFolder = ".";       // stores and pictures live here
     std::string cacheFolder = ".";         // may vanish
 };

@@ -117,7 +117,8 @@ TEST_F(TapTest, TheHandlerGetsWhatItAsksFor) {
 
 TEST_F(TapTest, AHandlerMayFailOrEndItsOwnButton) {
     int taps = 0;
-    std::unique_ptr<ButtonClickTracker> tracker = std::make_unique<ButtonClickTracker>([&] {
+    std::unique_ptr<ButtonClickTracker> tracker;
+    tracker = std::make_unique<ButtonClickTracker>([&] {
         if (++taps == 1)
             throw std::runtime_error("The first tap fails");
         tracker.reset();

@@ -28,6 +28,8 @@ function trim(name, picture) { // left, top, width and height of what can be see
     top = Math.min(top, y); bottom = y;
   }
   if (right < 0) throw Error(`Nothing can be seen in ${name}`);
+  left = Math.max(left - 1, 0); right = Math.min(right + 1, width - 1); // a transparent pixel around makes its edges smooth when it is turned
+  top = Math.max(top - 1, 0); bottom = Math.min(bottom + 1, height - 1);
   return { picture, left, top, width: right - left + 1, height: bottom - top + 1 };
 }
 

@@ -382,9 +382,10 @@ void Character::FinishSequence() {
         Hide();
 }
 
-/// One width to the right; on a wide screen that may not yet be out of sight.
+/// One width to the right; on a wide screen that may not yet be out of sight. His pencils stick out a little.
 double Character::HiddenX() const {
-    return std::max(homeX_ + width(), context().stage().width());
+    constexpr double MARGIN = 1.02;
+    return std::max(homeX_ + width(), context().stage().width() * MARGIN);
 }
 
 bool Character::IsPlaySoundAllowed() const {
