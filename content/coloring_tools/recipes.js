@@ -2,8 +2,6 @@
 const { INK, PAPER, EMPTY, CANDY, WOOD, path, circle, rect, stroke, group, faint, ink, pic } = require('../../tools/contentkit/drawing/recipes');
 const { word, sign, signed, drawn, TOOLS, button, board, plank, star, clapper, bucket } = require('../look/parts');
 const { spectrum } = require('../look/places');
-const { FRIENDS, friendRig } = require('../look/figures');
-const { motions } = require('../figures/recipes');
 const { COINS } = require('../shared/coins');
 const { PICTURES } = require('./paints');
 
@@ -12,7 +10,6 @@ const pick = (pictures, pattern) => Object.fromEntries(Object.entries(pictures).
 
 module.exports = kit => {
   kit.atlas('global/spritesheets/coloring', { ...BAR, ...WAND, ...SIZES, ...SPECTRUM, ...SHELF, ...CANVAS, ...PICTURES, ...pick(COINS, /^(buy_coins|watch_video|s_\d)$/) });
-  Object.keys(FRIENDS).forEach((name, i) => kit.figure('global/figures/stickers/' + (i + 1), { ...friendRig(name, .62), motions: { dancing: motions([])[i % 2 ? 'waving' : 'cheering'] } }));
   kit.picture('global/backgrounds/colors_spectrum', { svg: rainbow(559, 138), w: 559, h: 138 });
   kit.picture('global/backgrounds/coins_counter_bg', { svg: plank(8, 4, 200, 100, { grain: false, r: 30 }), w: 150, h: 115 });
 };

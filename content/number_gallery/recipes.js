@@ -20,11 +20,11 @@ const small = (width, colour, icon, state) => ({
   svg: group(`scale(${SHARP})`, button(1, 1, width, 80, colour, icon, { state })), w: Math.round((width + 4) * SHARP), h: Math.round(88 * SHARP),
 });
 const tab = (name, icon) => ({ [name + '_off']: small(98, 'paper', icon, 'rest'), [name + '_on']: small(98, 'leaf', icon, 'pressed') });
-const FLOWER = ['.rr.rr.', 'rrrrrrr', '.rryrr.', 'rryyyrr', '.rryrr.', 'rrrrrrr', '.rr.rr.'], PAINT = { r: CANDY.cherry[0], y: CANDY.sun[0], '.': PAPER };
+const HEART = ['sssssss', 'srrsrrs', 'rllrrrr', 'rlrrrrr', 'srrrrrs', 'ssrrrss', 'sssrsss'], PAINT = { r: CANDY.cherry[0], l: CANDY.cherry[2], s: '#BFE6FB' };
 function cells(x, y, size) { // a picture made of squares
-  const side = size * .72 / FLOWER.length, left = x - side * FLOWER.length / 2, top = y - side * FLOWER.length / 2;
+  const side = size * .72 / HEART.length, left = x - side * HEART.length / 2, top = y - side * HEART.length / 2;
   const square = (colour, column, row) => rect(left + column * side, top + row * side, side + .3, side + .3, 0, PAINT[colour]);
-  return rect(left - 3, top - 3, side * FLOWER.length + 6, side * FLOWER.length + 6, 6, INK) + FLOWER.map((line, row) => [...line].map((colour, column) => square(colour, column, row)).join('')).join('');
+  return rect(left - 3, top - 3, side * HEART.length + 6, side * HEART.length + 6, 6, INK) + HEART.map((line, row) => [...line].map((colour, column) => square(colour, column, row)).join('')).join('');
 }
 const BUTTONS = { back_2: small(80, 'cherry', signed('back')), ...tab('library', cells), ...tab('my_artwork', drawn('artist-palette', .86)) };
 const CHARGES = Object.fromEntries(Object.entries(BOARD).filter(([name]) => name.startsWith('dot_')));

@@ -117,12 +117,12 @@ void SelectionScrollControllerScene::CreateDailyScroller(const PictureCategory& 
         return;   // which was reported
     dailyScroller_ = std::make_unique<DailyImageScroller>(
         stage(), pictures,
-        DailyImageScroller::Look{.atlas = *atlas,
+        DailyImageScroller::Look{.atlas = Ref<TextureAtlas>(*atlas),
                                  .hidden = categoriesAtlas_.AtlasTextureFromName("question_mark"),
                                  .columns = numCols_,
                                  .gap = CARD_GAP * gameInfo().scaleX(),
                                  .areCoinsInUse = costManager_ != nullptr},
-        *this, firstTimeRunning_);
+        static_cast<DailyImageScroller::Host&>(*this), firstTimeRunning_);
 }
 
 void SelectionScrollControllerScene::FinalizeCategories() {
