@@ -1,6 +1,6 @@
 // The gifts scene: a board for the collection, and what can be collected: stickers, stickers that move, and awards.
-const { INK, PAPER, CANDY, path, circle, rect, group, ink, pic } = require('../../tools/contentkit/drawing/recipes');
-const { signed, button, board, plank, star, heart, dots } = require('../look/parts');
+const { INK, PAPER, CANDY, path, circle, rect, group, faint, ink, pic } = require('../../tools/contentkit/drawing/recipes');
+const { signed, button, plank, star, heart, dots } = require('../look/parts');
 const { FRIENDS, friendRig } = require('../look/figures');
 const { STICKERS, tray } = require('../stickers/recipes');
 const { motions } = require('../figures/recipes');
@@ -15,7 +15,7 @@ module.exports = kit => {
     stickers: title(STICKERS[6], STICKERS[0], STICKERS[13]),
     animated_stickers: title(star(MIDDLE, MIDDLE, 134), pic('musical-notes', MIDDLE, MIDDLE, 130, { ...LINE, tint: { '#402a32': '#9B6FE0' } }), heart(MIDDLE, MIDDLE, 134)),
     awards: title(AWARDS[1], AWARDS[2], AWARDS[0]),
-    empty_board: { svg: board(4, 4, 758, 850, { r: 56 }), w: 768, h: 880 },
+    empty_board: { svg: album(768, 880), w: 768, h: 880 },
     decoration_banner: { svg: tray(768, 256), w: 768, h: 256 },
     white_dot: { svg: dots(18, 18, 1, 0), w: 36, h: 36 }, // the page that is open
     gray_dot: { svg: dots(18, 18, 1, -1), w: 36, h: 36 },
@@ -28,6 +28,9 @@ module.exports = kit => {
   DANCERS.forEach(([rig, motion], i) => kit.figure(`global/figures/stickers/${i + 1}`, { ...rig, motions: { [motion]: DANCES[motion] } }));
 };
 const CLAPPER = { line: 4, inner: 2, tint: { '#433b6b': '#6E45B2', '#321b41': '#6E45B2', '#533566': '#A071E6' } };
+
+// ---------- the board: paper from edge to edge, because stickers hang that far out, below a beam ----------
+const album = (w, h) => faint(.2, rect(0, 40, w, h - 40, 0, INK)) + tray(w, h - 10) + plank(-50, 4, w + 100, 44);
 
 // ---------- above the board: three of what hangs on it ----------
 function title(...pictures) {

@@ -1,5 +1,6 @@
 #include "Fixture.h"
 
+#include "Brastel/VarnokAppsInfo/AppsWeights.h"
 #include "Platform/Device/KeyValueStore.h"
 #include "Platform/Media/Loading.h"
 #include "Platform/Services/StandIns.h"
@@ -46,7 +47,8 @@ void AppFixture::StartContext(std::function<std::unique_ptr<AdWrapperInterface>(
     input.adWrapperClass = [&](const AppOperatingSystems&, const AppSetting&, Stage&) {
         return makeAds ? makeAds() : nullptr;
     };
-    gameInfo_ = std::make_unique<GameInfo>(0, std::vector<std::uint32_t>(), data, stage(), input);
+    gameInfo_ = std::make_unique<GameInfo>(
+        VarnokApps::DROVANA_ID, AppsWeights::VarnokAppsWeights(VarnokApps::DROVANA_ID), data, stage(), input);
 }
 
 XmlElement AppFixture::Data() {

@@ -1,10 +1,10 @@
 #include "Brastel/Config/AppLanguages.h"
 
 #include "Brastel/Assets/Assets.h"
+#include "Platform/Core/Text.h"
 #include "Platform/Device/Application.h"
 
 #include <algorithm>
-#include <cctype>
 #include <stdexcept>
 
 namespace Brastel {
@@ -12,11 +12,6 @@ namespace Brastel {
 namespace {
 
 constexpr const char* ENGLISH = "en";
-
-std::string LowerCase(std::string text) {
-    std::ranges::transform(text, text.begin(), [](unsigned char letter) { return std::tolower(letter); });
-    return text;
-}
 
 }   // namespace
 

@@ -1,10 +1,10 @@
 #include "Brastel/Config/AppOperatingSystems.h"
 
+#include "Platform/Core/Text.h"
 #include "Platform/Device/Application.h"
 
 #include <algorithm>
 #include <array>
-#include <cctype>
 #include <charconv>
 #include <limits>
 #include <stdexcept>

@@ -1,9 +1,7 @@
 #include "Brastel/Config/AppSetting.h"
 
+#include "Platform/Core/Text.h"
 #include "Platform/Device/Application.h"
-
-#include <algorithm>
-#include <cctype>
 
 namespace Brastel {
 
@@ -24,8 +22,7 @@ std::vector<std::string> AppSetting::WantedLanguages() {
     const DeviceFacts& device = Application::instance().device();
     std::vector<std::string> wanted;
     if (!device.preferredLanguages.empty()) {
-        std::string first = device.preferredLanguages.front();
-        std::ranges::transform(first, first.begin(), [](unsigned char letter) { return std::tolower(letter); });
+        const std::string first = LowerCase(device.preferredLanguages.front());
         wanted = {first, LanguagePart(first)};
     }
     wanted.push_back(LanguagePart(device.systemLanguage));

@@ -33,10 +33,6 @@ constexpr double FIREWORKS_WAIT = 0.5;   // seconds before the first one
 constexpr int FIREWORKS_DEPTH = 2;       // child of the stage: above its backgrounds
 constexpr int FIGURES_AT_ONCE = 2;
 
-Animator& animator() {
-    return Application::instance().animator();
-}
-
 }   // namespace
 
 // ---- what data.xml describes ----
@@ -378,9 +374,9 @@ void GameUtils::PlayFireworks(Callback onComplete, double seconds) {
             return;   // stopped before they began
         gameInfo_.gameStage().AddChild(fireworksLayer_, FIREWORKS_DEPTH);
         fireworks_->StartFireworks(*fireworksLayer_, fireworksBackgroundSound_, FIREWORKS_WAIT);
-        animator().DelayCall(callbacks_.Bind([this] { StopFireworks(); }), seconds);
+        CentralAnimator().DelayCall(callbacks_.Bind([this] { StopFireworks(); }), seconds);
         if (onComplete)
-            animator().DelayCall(onComplete, seconds + 1);
+            CentralAnimator().DelayCall(onComplete, seconds + 1);
     }));
 }
 
@@ -405,7 +401,7 @@ void GameUtils::AnimateStars(DisplayObject& object) {
     starEnds_.Listen(*star, EventType::COMPLETE);
     gameInfo_.gameStage().AddChild(star);
     star->Restart();
-    animator().Add(star);
+    CentralAnimator().Add(star);
 }
 
 void GameUtils::AvoidBannerOverlapping(DisplayObject& object, const Touch& touch) {

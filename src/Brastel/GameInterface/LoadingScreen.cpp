@@ -31,7 +31,7 @@ void LoadingScreen::Show(Stage& stage, double scale) {
     dots_->SetScale(scale);
     dots_->SetX(center(dots_->width(), stage.width()));
     page_->AddChild(dots_);
-    Application::instance().animator().Add(dots_);
+    CentralAnimator().Add(dots_);
 
     if (isFlipped_) {
         dots_->SetY(center(dots_->height(), stage.height()));
@@ -46,7 +46,7 @@ void LoadingScreen::Show(Stage& stage, double scale) {
 void LoadingScreen::Hide() {
     if (!page_)
         return;
-    Application::instance().animator().Remove(dots_);
+    CentralAnimator().Remove(dots_);
     page_->Dispose();
     page_ = nullptr;
     dots_ = nullptr;

@@ -32,10 +32,6 @@ void EraseFirst(std::string& text, std::string_view part) {
         text.erase(place, part.size());
 }
 
-Animator& animator() {
-    return Application::instance().animator();
-}
-
 }   // namespace
 
 /// Atlases come before the pictures that lie in them; controls come last, because they may set attributes.
@@ -199,7 +195,7 @@ void Scene::AddSceneObjects() {
     AddSceneNonControlObjects();
     AddIconControls();
     if (!backgroundSoundGroupId_.empty())
-        animator().DelayCall(callbacks_.Bind([this] { PlayBackgroundSound(); }), backgroundSoundMinFreq_);
+        CentralAnimator().DelayCall(callbacks_.Bind([this] { PlayBackgroundSound(); }), backgroundSoundMinFreq_);
     RemoveLoadingPage();
     gameInfo_.analyticsWrapper().SetCurrentScreen(CurrentSceneName());
     if (GameUtils* utils = GameUtils::instance())
@@ -233,7 +229,7 @@ void Scene::AddIconControls() {
     const Callback showCharacter =
         callbacks_.Bind([this] { Character::instance().SetViewMode(characterFsmEnable_, characterFsmEnable_); });
     if (interstitialWasShown())
-        animator().DelayCall(showCharacter, CHARACTER_WAITS_AFTER_AD);
+        CentralAnimator().DelayCall(showCharacter, CHARACTER_WAITS_AFTER_AD);
     else
         showCharacter();
     isIconControlsAddedToScene_ = true;
@@ -248,7 +244,7 @@ void Scene::PlayBackgroundSound() {
     if (SoundsGroupInterface* sounds = gameInfo_.soundMngr().GlobalSoundsGroup(backgroundSoundGroupId_))
         sounds->PlayRandomSound();
     const double pause = backgroundSoundMinFreq_ + RandomNumber() * (backgroundSoundMaxFreq_ - backgroundSoundMinFreq_);
-    animator().DelayCall(callbacks_.Bind([this] { PlayBackgroundSound(); }), pause);
+    CentralAnimator().DelayCall(callbacks_.Bind([this] { PlayBackgroundSound(); }), pause);
 }
 
 // ---- leaving ----
@@ -300,7 +296,7 @@ void Scene::Unload(bool partial) {
     sceneAssets_.Unload(partial);
     if (skeldaGroupLoader_)
         skeldaGroupLoader_->Unload();
-    animator().Purge();
+    CentralAnimator().Purge();
 }
 
 // ---- while it is on the screen ----

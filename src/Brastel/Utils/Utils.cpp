@@ -1,12 +1,12 @@
 #include "Brastel/Utils/Utils.h"
 
 #include "Brastel/GameInterface/GameInfo.h"
+#include "Platform/Core/Text.h"
 #include "Platform/Device/Application.h"
 #include "Platform/Device/Timer.h"
 #include "Platform/Display/Filter.h"
 
 #include <algorithm>
-#include <cctype>
 #include <cmath>
 #include <filesystem>
 #include <numeric>
@@ -47,19 +47,9 @@ int Compare(const auto& a, const auto& b) {
     return a < b ? -1 : a > b ? 1 : 0;
 }
 
-std::string LowerCase(std::string text) {
-    std::ranges::transform(text, text.begin(), [](unsigned char letter) { return std::tolower(letter); });
-    return text;
-}
-
 double DesignScale() {
     return GameInfo::gloablGameInfo().scale();
 }
-
-Animator& CentralAnimator() {
-    return Application::instance().animator();
-}
-
 }   // namespace
 
 Line::Line(Point from, Point to, double thickness, Color color)

@@ -195,6 +195,7 @@ void ColorsPicker::AddShelf() {
 
     if (bannerHeight_ > 0) {
         const auto strip = Create<Image>(scene_.AtlasTextureFromName(ATLAS_NAME, "play_bg_down_banner"));
+        strip->SetSmoothing(Smoothing::NONE);   // a few pixels, stretched: their edge would grow pale
         strip->SetWidth(stage.width());
         strip->SetHeight(bannerHeight_);
         strip->SetY(stage.height() - bannerHeight_);

@@ -19,6 +19,16 @@ std::string PlaceOf(const std::string& file) {
     return assets().globalAssetsPath() + "/" + file;
 }
 
+/// Smooth edges for a card that hangs askew.
+void ClearBorder(Bitmap& bitmap) {
+    const int width = bitmap.width();
+    const int height = bitmap.height();
+    bitmap.Fill(0, 0, width, 1, 0);
+    bitmap.Fill(0, height - 1, width, 1, 0);
+    bitmap.Fill(0, 0, 1, height, 0);
+    bitmap.Fill(width - 1, 0, 1, height, 0);
+}
+
 }   // namespace
 
 SavedPictureFiles::SavedPictureFiles(std::uint32_t pictureIndex, bool isFreeDrawing) {
@@ -82,6 +92,7 @@ Ref<Image> GeneralUtils::MakeIcon(IAsset& icon) {
     Ref<Image> image;
     try {
         if (const Ref<Bitmap> bitmap = icon.bitmap()) {
+            ClearBorder(*bitmap);
             image = Create<Image>(Texture::FromBitmap(*bitmap));
             image->SetSmoothing(Smoothing::TRILINEAR);
         }

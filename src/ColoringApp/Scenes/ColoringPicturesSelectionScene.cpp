@@ -4,9 +4,13 @@
 #include "Brastel/Config/AppSetting.h"
 #include "Brastel/GameInterface/GameUtils.h"
 #include "Brastel/IconsControls/GenericControls.h"
+#include "Brastel/Utils/Utils.h"
+#include "Brastel/VarnokAppsInfo/VarnokApps.h"
 #include "ColoringApp/SceneInfra/ColoringGlobalVariables.h"
 #include "ColoringApp/SceneInfra/GeneralUtils.h"
 #include "ColoringApp/SceneInfra/ImageSaveProcess.h"
+#include "Platform/Animation/Tween.h"
+#include "Platform/Device/Application.h"
 
 namespace ColoringApp {
 namespace {
@@ -15,7 +19,22 @@ constexpr const char* ATLAS = "bg";
 constexpr double COST_WIDTH = 0.55;   // of the card
 constexpr std::int64_t PAGES_AHEAD = 2;
 constexpr double TILTS[] = {-1.5, 1, 1.5, 1, -1.2, 0.8, -1, 1.4, -1.4};   // degrees
-constexpr double LINE_BELOW_CARD_TOP = 0.07;                              // of the card's height, at the pegs
+constexpr double PEG_HEIGHT = 0.06;                                       // of the card's, from its top
+constexpr double SWING = 3;                                               // degrees
+constexpr double SWING_SECONDS = 0.7;
+constexpr double LINE_BELOW_CARD_TOP = 0.07;   // of the card's height, at the pegs
+
+/// The maker's other colouring books and puzzles: cards of the gallery may show them, if data.xml has such cards.
+std::vector<SectionSelectionWithAdsScene::Candidate> PromotedApps() {
+    std::vector<SectionSelectionWithAdsScene::Candidate> apps;
+    for (std::uint32_t id = VarnokApps::SLIDE_ANIMALS_ID; id <= VarnokApps::COLORING_LETTERS_ID; ++id)
+        apps.push_back({id, VarnokApps::App(id).iconPath()});
+    return apps;
+}
+
+double TiltOf(std::uint32_t place) {
+    return Utils::deg2rad(TILTS[place % std::size(TILTS)]);
+}
 
 std::uint32_t PictureIndexOf(const SectionInfo& section) {
     return ReadUnsigned(section.id()) - 1;
@@ -25,10 +44,13 @@ std::uint32_t PictureIndexOf(const SectionInfo& section) {
 
 ColoringPicturesSelectionScene::ColoringPicturesSelectionScene(std::uint32_t sceneId, const XmlElement& xml,
                                                                GameBase& game, GameInfo& gameInfo)
-    : SectionSelectionScene(sceneId, xml, game, gameInfo),
+    : SectionSelectionWithAdsScene(sceneId, xml, game, gameInfo, PromotedApps()),
       imagePrefix_(xml.Child("app_sections").Text("image_prefix", "pic_")),
       freeDrawingGrid_(*sectionsGridInfo_, game) {
-    onCurrentPageIndexChange = [this](std::uint32_t page) { AddUserIcons(page); };
+    onCurrentPageIndexChange = [this](std::uint32_t page) {
+        AddUserIcons(page);
+        SwingCards(page);
+    };
     for (const std::string& id : OrderedSections())
         infos_[id];
     freeDrawToggle_ = dynamic_cast<GenericToggleIcon*>(GetControl("free_draw_toggle"));
@@ -55,7 +77,7 @@ void ColoringPicturesSelectionScene::Load(Callback onLoadComplete) {
         info.Reset();
     if (costs_)
         costs_->Parse();
-    SectionSelectionScene::Load(callbacks_.Bind([this, onLoadComplete = std::move(onLoadComplete)]() mutable {
+    SectionSelectionWithAdsScene::Load(callbacks_.Bind([this, onLoadComplete = std::move(onLoadComplete)]() mutable {
         Callback loadPaintings = callbacks_.Bind(
             [this, onLoadComplete = std::move(onLoadComplete)]() mutable { LoadPaintings(std::move(onLoadComplete)); });
         auto* const saver =
@@ -117,7 +139,7 @@ void ColoringPicturesSelectionScene::LoadIcons(Callback onDone) {
 // ---- entering ----
 
 void ColoringPicturesSelectionScene::AddSceneObjects() {
-    SectionSelectionScene::AddSceneObjects();
+    SectionSelectionWithAdsScene::AddSceneObjects();
     freeDrawingGrid_.InitGrid(Atlas(ATLAS), ClickSoundIndex());
     AddCosts();
     HangLines();
@@ -139,7 +161,7 @@ void ColoringPicturesSelectionScene::AddCosts() {
 }
 
 void ColoringPicturesSelectionScene::AddEventsListners() {
-    SectionSelectionScene::AddEventsListners();
+    SectionSelectionWithAdsScene::AddEventsListners();
     if (!costs_)
         return;
     costs_->StopOriginalTrackers();
@@ -147,7 +169,7 @@ void ColoringPicturesSelectionScene::AddEventsListners() {
 }
 
 void ColoringPicturesSelectionScene::RemoveEventsListners() {
-    SectionSelectionScene::RemoveEventsListners();
+    SectionSelectionWithAdsScene::RemoveEventsListners();
     if (costs_)
         costs_->ClearTrackers();
 }
@@ -168,14 +190,32 @@ void ColoringPicturesSelectionScene::ShowMode(bool isFreeDrawing) {
 
 CardsGrid* ColoringPicturesSelectionScene::GridInFront() const {
     CardsGrid* const pages = freeDrawingGrid_.Grid();
-    return pages && pages->visible() ? pages : SectionSelectionScene::GridInFront();
+    return pages && pages->visible() ? pages : SectionSelectionWithAdsScene::GridInFront();
 }
 
 // ---- cards on washing lines ----
 
 void ColoringPicturesSelectionScene::TiltCards() {
-    for (std::uint32_t place = 0; place < sectionsInfo().numSections(); ++place)
-        sectionsInfo().SectionByIndex(place).sprite()->SetRotation(TILTS[place % std::size(TILTS)] * PI / 180);
+    for (std::uint32_t place = 0; place < sectionsInfo().numSections(); ++place) {
+        Container& card = *sectionsInfo().SectionByIndex(place).sprite();
+        card.AlignPivot(0.5, PEG_HEIGHT);
+        card.SetRotation(TiltOf(place));
+    }
+}
+
+/// They lag behind their pegs when the line is pulled.
+void ColoringPicturesSelectionScene::SwingCards(std::uint32_t page) {
+    const bool isNext = page > std::exchange(shownPage_, page);
+    if (!sectionsGrid_ || !sectionsGrid_->stage())
+        return;   // the scene is being built
+    const std::uint32_t end = std::min((page + 1) * tableSize(), sectionsInfo().numSections());
+    for (std::uint32_t place = page * tableSize(); place < end; ++place) {
+        DisplayObject& card = *sectionsInfo().SectionByIndex(place).sprite();
+        Animator& animator = Application::instance().animator();
+        animator.RemoveTweensOf(card);
+        card.SetRotation(TiltOf(place) + Utils::deg2rad(isNext ? -SWING : SWING));
+        animator.Animate(card, SWING_SECONDS, EaseOutElastic).Rotation(TiltOf(place));
+    }
 }
 
 /// The lines stay where they are when a page is turned: the cards run along them.
@@ -224,7 +264,7 @@ void ColoringPicturesSelectionScene::UpdateSectionsSprites() {
     for (SectionInfo* section : ColoredSectionsOf(currentPageIndex()))
         AddUserIcon(*section);   // these have been loaded with the scene
     AddUserIcons(currentPageIndex());
-    SectionSelectionScene::UpdateSectionsSprites();
+    SectionSelectionWithAdsScene::UpdateSectionsSprites();
 }
 
 /// The page that opens and two on either side; the nearest come first.
@@ -278,13 +318,13 @@ void ColoringPicturesSelectionScene::SectionClicked(DisplayObject& card) {
         return;
     if (!section->isVarnokAd())
         ColoringGlobalVariables::SetFreeDrawingMode(gameInfo().globals(), false);
-    SectionSelectionScene::SectionClicked(card);
+    SectionSelectionWithAdsScene::SectionClicked(card);
 }
 
 // ---- leaving ----
 
 void ColoringPicturesSelectionScene::Unload(bool partial) {
-    SectionSelectionScene::Unload(partial);
+    SectionSelectionWithAdsScene::Unload(partial);
     waitingIcons_.clear();
     iconSteps_.StopListening();
     if (loader_)

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "Brastel/Controls/ItemsCostManager.h"
-#include "Brastel/SectionSelectionInfra/Scenes/SectionSelectionScene.h"
+#include "Brastel/SectionSelectionInfra/Scenes/SectionSelectionWithAdsScene.h"
 #include "ColoringApp/SceneInfra/FreeDrawingGrid.h"
 
 #include <deque>
@@ -45,7 +45,7 @@ struct ColoringPictureSelectionInfo {
 ///     </image_selection_scene>
 ///
 /// The atlas "bg" has the pictures of FreeDrawingGrid and, if the cards are to hang on lines, "washing_line".
-class ColoringPicturesSelectionScene : public SectionSelectionScene {
+class ColoringPicturesSelectionScene : public SectionSelectionWithAdsScene {
 public:
     static constexpr std::string_view VERSION_SETTING_STRING = "last_invocation_app_version";
 
@@ -80,6 +80,7 @@ private:
 
     void AddCosts();
     void TiltCards();
+    void SwingCards(std::uint32_t page);
     void HangLines();
     void GallerySelected() { ShowMode(false); }
     void FreeDrawingSelected() { ShowMode(true); }
@@ -87,6 +88,7 @@ private:
 
     std::string imagePrefix_;
     std::map<std::string, ColoringPictureSelectionInfo, std::less<>> infos_;
+    std::uint32_t shownPage_ = 0;
     std::deque<SectionInfo*> waitingIcons_;   // one comes to the screen at a time, so that pages turn smoothly
     Listener<FrameEvent> iconSteps_{[this](FrameEvent&) { AddNextIcon(); }};
     Ref<AssetsLoader> loader_;

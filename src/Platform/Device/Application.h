@@ -118,4 +118,9 @@ private:
     int exitStatus_ = 0;
 };
 
+/// Moves whatever belongs to no game with an animator of its own. Leaving a scene empties it.
+inline Animator& CentralAnimator() {
+    return Application::instance().animator();
+}
+
 }   // namespace Platform

@@ -1,9 +1,8 @@
 #include "Platform/Device/DeviceFacts.h"
 
+#include "Platform/Core/Text.h"
 #include "Platform/Device/Timer.h"
 
-#include <algorithm>
-#include <cctype>
 #include <chrono>
 #include <cmath>
 #include <ctime>
@@ -28,9 +27,7 @@ DeviceFacts FactsOf(const std::string& kindName) {
 }
 
 std::string LanguagePart(const std::string& locale) {
-    std::string language = locale.substr(0, locale.find_first_of("-_.@"));
-    std::ranges::transform(language, language.begin(), [](unsigned char letter) { return std::tolower(letter); });
-    return language;
+    return LowerCase(locale.substr(0, locale.find_first_of("-_.@")));
 }
 
 namespace {

@@ -12,6 +12,12 @@ exports.check = pictures => {
 };
 exports.make = async (pictures, tools) => {
   const small = {};
-  for (const [name, picture] of Object.entries(pictures)) small[name] = makerOf(picture) ? await makerOf(picture).thumbnail(picture) : picture;
+  for (const [name, picture] of Object.entries(pictures)) small[name] = makerOf(picture) ? smoothEdged(await makerOf(picture).thumbnail(picture)) : picture;
   return atlas.make(small, tools);
 };
+
+function smoothEdged({ pixels, w, h }) { // transparent at the very border, because cards hang askew
+  const data = Buffer.from(pixels, 'base64');
+  for (let y = 0; y < h; y++) for (const x of y % (h - 1) ? [0, w - 1] : Array(w).keys()) data.fill(0, (y * w + x) * 4, (y * w + x + 1) * 4);
+  return { pixels: data.toString('base64'), w, h };
+}

@@ -12,10 +12,6 @@ namespace {
 
 constexpr double FILM_FRAMES_PER_SECOND = 6;
 
-Animator& animator() {
-    return Application::instance().animator();
-}
-
 }   // namespace
 
 PeluSplash::PeluSplash(Stage& stage, Callback onReady)
@@ -41,7 +37,7 @@ void PeluSplash::Animate() {
     page().AddChild(film_);
     filmEnds_.Listen(*film_, EventType::COMPLETE);
     film_->Restart();
-    animator().Add(film_);
+    CentralAnimator().Add(film_);
 }
 
 void PeluSplash::RaiseSun() {
@@ -52,9 +48,9 @@ void PeluSplash::RaiseSun() {
     window->SetMask(Create<Quad>(sun->width(), sun->height()));
     sun->SetY(sun->height());
     page().AddBelow(window, *film_);
-    animator().Animate(*sun, 2).Y(0).Delay(1).OnComplete(callbacks_.Bind([this, sun = Weak<Image>(sun)] {
-        animator().Animate(*film_, 1).Alpha(0);
-        animator().DelayCall(callbacks_.Bind([this, sun] { TurnSunIntoSign(sun.Lock()); }), 2);
+    CentralAnimator().Animate(*sun, 2).Y(0).Delay(1).OnComplete(callbacks_.Bind([this, sun = Weak<Image>(sun)] {
+        CentralAnimator().Animate(*film_, 1).Alpha(0);
+        CentralAnimator().DelayCall(callbacks_.Bind([this, sun] { TurnSunIntoSign(sun.Lock()); }), 2);
     }));
 }
 
@@ -69,21 +65,21 @@ void PeluSplash::ShowName() {
     title->SetScale(1.4 * scale);
     title->SetPosition({(stage().width() - title->width()) / 2, film_->y() + 1.2 * film_->height()});
     title->SetAlpha(0);
-    animator().Animate(*title, 1).Alpha(1).Delay(6);
+    CentralAnimator().Animate(*title, 1).Alpha(1).Delay(6);
 
     const Ref<Image> star = page().AddImage(atlas().Find("star_1"), film_->position());
     star->SetScale(scale);
     star->SetAlpha(0);
-    animator().Animate(*star, 1).Alpha(1).Delay(6).Repeat(2).Reverse();
+    CentralAnimator().Animate(*star, 1).Alpha(1).Delay(6).Repeat(2).Reverse();
 
     const Ref<Image> presents = page().AddImage(atlas().Find("presents"), {0, 0});
     presents->AlignPivot(0.5, 0.5);
     presents->SetPosition({stage().width() / 2, (title->y() + stage().height()) / 2});
     presents->SetScale(0);
-    animator().Animate(*presents, 0.3).ScaleTo(scale).Delay(7).OnComplete(callbacks_.Bind([this] {
+    CentralAnimator().Animate(*presents, 0.3).ScaleTo(scale).Delay(7).OnComplete(callbacks_.Bind([this] {
         const double ding = 10.0 / 24;
-        animator().DelayCall(callbacks_.Bind([this] { Play("ding.mp3"); }), ding);
-        animator().DelayCall(callbacks_.Bind([this] { AnimationIsDone(); }), ding + 1);
+        CentralAnimator().DelayCall(callbacks_.Bind([this] { Play("ding.mp3"); }), ding);
+        CentralAnimator().DelayCall(callbacks_.Bind([this] { AnimationIsDone(); }), ding + 1);
     }));
 }
 

@@ -10,10 +10,6 @@ namespace {
 constexpr double GAP = 5;   // pixels from the middle of the block to each square
 constexpr double TURNS = 10;
 
-Animator& animator() {
-    return Application::instance().animator();
-}
-
 }   // namespace
 
 Quandrel::Quandrel(Stage& stage, Callback onReady)
@@ -48,14 +44,14 @@ void Quandrel::Animate() {
         const auto square = Create<Quad>(side, side, color);
         square->SetPosition(from);
         squares_->AddChild(square);
-        animator().Animate(*square, 1).MoveTo(to.x, to.y);
+        CentralAnimator().Animate(*square, 1).MoveTo(to.x, to.y);
     }
-    animator().DelayCall(callbacks_.Bind([this] { WhirlSquares(); }), 1);
+    CentralAnimator().DelayCall(callbacks_.Bind([this] { WhirlSquares(); }), 1);
 }
 
 void Quandrel::WhirlSquares() {
     squares_->AlignPivot(0.5, 0.5);
-    animator()
+    CentralAnimator()
         .Animate(*squares_, 3, EaseInOut)
         .ScaleTo(0.65 * stage().width() / squares_->width())
         .Rotation(TURNS * 2 * PI)
@@ -67,11 +63,11 @@ void Quandrel::TurnSquaresIntoTree() {
     const auto tree = Create<Image>(Picture("tree.png"));
     tree->SetScale(squares_->width() / tree->width());
     const double bottom = squares_->y() + tree->height();
-    animator().DelayCall(callbacks_.Bind([this, tree] {
+    CentralAnimator().DelayCall(callbacks_.Bind([this, tree] {
         flip_.AnimateFlip(*squares_, *tree, callbacks_.Bind([this] { Play("ding.mp3"); }));
     }),
-                         1);
-    animator().DelayCall(callbacks_.Bind([this, bottom] { ShowPresents(bottom); }), 2);
+                                1);
+    CentralAnimator().DelayCall(callbacks_.Bind([this, bottom] { ShowPresents(bottom); }), 2);
 }
 
 void Quandrel::ShowPresents(double treeBottom) {
@@ -79,7 +75,7 @@ void Quandrel::ShowPresents(double treeBottom) {
     presents->SetScale(0.3 * stage().width() / presents->width());
     presents->SetPosition({(stage().width() - presents->width()) / 2, (treeBottom + stage().height()) / 2});
     presents->SetAlpha(0);
-    animator().Animate(*presents, 1).Alpha(1).OnComplete(callbacks_.Bind([this] { AnimationIsDone(); }));
+    CentralAnimator().Animate(*presents, 1).Alpha(1).OnComplete(callbacks_.Bind([this] { AnimationIsDone(); }));
 }
 
 void Quandrel::Dispose() {

@@ -18,10 +18,6 @@ constexpr double SECOND_PAGE_WAIT = 0.1;
 constexpr double DOT_STEP = 0.5;
 constexpr double DOT_DISTANCE = 25 + 45.0 / 2;   // design units
 
-Animator& animator() {
-    return Application::instance().animator();
-}
-
 Ref<BitmapImageAsset> TextureFile(const char* name) {
     return Create<BitmapImageAsset>(name, false, false, true, false);
 }
@@ -36,7 +32,7 @@ TumbiSplash1::TumbiSplash1(Stage& stage, Callback onReady) : stage_(stage) {
     blueDot_ = Utils::GetTexture("splash_dot_blue");
     orangeDot_ = Utils::GetTexture("splash_dot_orange");
     LoadPictures();
-    animator().DelayCall(callbacks_.Bind(std::move(onReady)), FIRST_WAIT);
+    CentralAnimator().DelayCall(callbacks_.Bind(std::move(onReady)), FIRST_WAIT);
 }
 
 void TumbiSplash1::LoadPictures() {
@@ -51,7 +47,7 @@ void TumbiSplash1::LoadPictures() {
 
 void TumbiSplash1::StartAnimation() {
     TumbiMain::RemoveLogo();
-    animator().DelayCall(showWhenReady_, SECOND_PAGE_WAIT);
+    CentralAnimator().DelayCall(showWhenReady_, SECOND_PAGE_WAIT);
 }
 
 void TumbiSplash1::ShowSecondPage() {
@@ -82,7 +78,7 @@ void TumbiSplash1::AddDots(double top) {
 
     orangeDotIndex_ = 0;
     dots_[orangeDotIndex_]->SetTexture(orangeDot_);
-    animator().DelayCall(callbacks_.Bind([this] { MoveOrangeDot(); }), DOT_STEP);
+    CentralAnimator().DelayCall(callbacks_.Bind([this] { MoveOrangeDot(); }), DOT_STEP);
 }
 
 void TumbiSplash1::MoveOrangeDot() {
@@ -92,7 +88,7 @@ void TumbiSplash1::MoveOrangeDot() {
         isDone_ = true;
     }
     dots_[orangeDotIndex_]->SetTexture(orangeDot_);
-    animator().DelayCall(callbacks_.Bind([this] { MoveOrangeDot(); }), DOT_STEP);
+    CentralAnimator().DelayCall(callbacks_.Bind([this] { MoveOrangeDot(); }), DOT_STEP);
 }
 
 void TumbiSplash1::Dispose() {

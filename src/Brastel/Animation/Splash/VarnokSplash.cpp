@@ -17,10 +17,6 @@ constexpr double WinkFrames(int frames) {
     return frames / 24.0;
 }
 
-Animator& animator() {
-    return Application::instance().animator();
-}
-
 }   // namespace
 
 VarnokSplash::VarnokSplash(Stage& stage, Callback onReady)
@@ -73,8 +69,10 @@ void VarnokSplash::BounceFirstLetterIn() {
     const Ref<Image> letter = AddLetter(1, 1);
     letter->SetScale((stage().width() - openEyes_->x()) / 6 / letter->width());
     letter->SetY((openEyes_->y() - letter->height()) / 2);
-    animator().Animate(*letter, BOUNCES * BOUNCE_SECONDS).X(0.5 * (stage().width() - NAME_WIDTH * letter->scale()));
-    animator()
+    CentralAnimator()
+        .Animate(*letter, BOUNCES * BOUNCE_SECONDS)
+        .X(0.5 * (stage().width() - NAME_WIDTH * letter->scale()));
+    CentralAnimator()
         .Animate(*letter, BOUNCE_SECONDS, EaseOut)
         .Y(letter->y() - letter->height() / 2)
         .Repeat(BOUNCES)
@@ -92,7 +90,7 @@ void VarnokSplash::SlideNextLetterIn() {
     const Ref<Image> letter = AddLetter(int(letters_.size()) + 1, first->scale());
     letter->SetY(first->y());
     letter->SetAlpha(0);
-    animator()
+    CentralAnimator()
         .Animate(*letter, LETTER_SECONDS)
         .Alpha(1)
         .X(previous->x() + previous->width() - overlap)
@@ -105,13 +103,13 @@ void VarnokSplash::ShowLastPictures() {
     last->SetScale(2 * letters_.front()->width() / last->width());
     last->SetPosition({sixth->x() - last->width(), sixth->y() + sixth->height()});
     last->SetAlpha(0);
-    animator().Animate(*last, LETTER_SECONDS).Alpha(1);
+    CentralAnimator().Animate(*last, LETTER_SECONDS).Alpha(1);
 
     const double top = (stage().height() + closedEyes_->y()) * 0.5;
     const Ref<Image> presents = page().AddImage(atlas().Find("presents"), {stage().width() / 2, top});
     const double width = presents->width() * openEyes_->scaleX();
     presents->SetScale(0);
-    animator()
+    CentralAnimator()
         .Animate(*presents, LETTER_SECONDS)
         .X((stage().width() - width) / 2)
         .ScaleTo(openEyes_->scaleX())
@@ -126,10 +124,10 @@ void VarnokSplash::Wink() {
     const double ding = WinkFrames(10);
     const double close = ding + WinkFrames(4);
     const double open = close + WinkFrames(12);
-    animator().DelayCall(callbacks_.Bind([this] { Play("ding.mp3"); }), ding);
-    animator().DelayCall(callbacks_.Bind([showEyes] { showEyes(false); }), close);
-    animator().DelayCall(callbacks_.Bind([showEyes] { showEyes(true); }), open);
-    animator().DelayCall(callbacks_.Bind([this] { AnimationIsDone(); }), open + WinkFrames(10));
+    CentralAnimator().DelayCall(callbacks_.Bind([this] { Play("ding.mp3"); }), ding);
+    CentralAnimator().DelayCall(callbacks_.Bind([showEyes] { showEyes(false); }), close);
+    CentralAnimator().DelayCall(callbacks_.Bind([showEyes] { showEyes(true); }), open);
+    CentralAnimator().DelayCall(callbacks_.Bind([this] { AnimationIsDone(); }), open + WinkFrames(10));
 }
 
 }   // namespace Brastel
