@@ -114,6 +114,7 @@ void Player::Play(const std::string& line) {
         {"hold", &Player::Hold},       {"drag", &Player::Drag},   {"touch", &Player::Touch},
         {"back", &Player::Back},       {"leave", &Player::Leave}, {"return", &Player::Return},
         {"picture", &Player::Picture}, {"tree", &Player::Tree},   {"expect", &Player::Expect},
+        {"open", &Player::Open},
     };
     Words words(line);
     const std::string name = words.Next("a step");
@@ -137,6 +138,12 @@ void Player::Until(Words& words) {
             throw std::runtime_error("The scene is still \"" + running_.app().sceneName() + "\"");
         AdvanceStep();
     }
+}
+
+void Player::Open(Words& words) {
+    const std::string scene = words.Next("the name of a scene");
+    if (!running_.app().Open(scene, words.Next("an item")))
+        throw std::runtime_error("There is no scene \"" + scene + "\"");
 }
 
 void Player::Tap(Words& words) {

@@ -29,6 +29,7 @@ private:
 
     void Run(Words& words);
     void Until(Words& words);
+    void Open(Words& words);
     void Tap(Words& words);
     void Hold(Words& words);
     void Drag(Words& words);

@@ -128,6 +128,7 @@ int main(int count, char** arguments) {
         "\nA script has one step a line; # begins a remark. PLACE is X Y, as on a screen of 768 x 1280, or the\n"
         "name of something on the screen.\n"
         "  run SECONDS                      until SCENE [SECONDS]\n"
+        "  open SCENE ITEM: at once, as if it had been chosen on the way\n"
         "  tap PLACE                        hold PLACE SECONDS\n"
         "  drag PLACE PLACE SECONDS         touch FINGER begin|move|end PLACE\n"
         "  back                             leave, return: to the background and back again\n"

@@ -16,6 +16,8 @@ public:
     virtual std::string sceneName() const = 0;
     /// Where something lies that no display object is named after, such as a position of a layout; in stage pixels.
     virtual std::optional<Platform::Rectangle> PlaceOf(const std::string& name) const = 0;
+    /// Goes to a scene with an item, as somebody would who chose it on the way. False: there is no such scene.
+    virtual bool Open(const std::string& /*scene*/, const std::string& /*item*/) { return false; }
 };
 
 std::unique_ptr<PlayableApp> StartApp(Platform::Application& application);

@@ -14,7 +14,7 @@ public:
     ~RunningApp();
 
     Platform::Application& application() { return application_; }
-    const PlayableApp& app() const { return *app_; }
+    PlayableApp& app() const { return *app_; }
 
 private:
     Platform::SoundDevice sound_;

@@ -6,6 +6,8 @@
 #include "Brastel/SceneInterface/Scene.h"
 #include "VMain.h"
 
+#include <algorithm>
+
 using namespace Brastel;
 
 namespace {
@@ -23,6 +25,17 @@ public:
         const Scene* scene = currentScene();
         IconBaseControl* control = scene ? scene->GetControl(name) : nullptr;
         return control ? control->Place() : std::nullopt;
+    }
+    bool Open(const std::string& name, const std::string& item) override {
+        GameBase& game = *GameBase::CurrentGame;
+        const auto& scenes = game.Scenes();
+        const auto found =
+            std::ranges::find_if(scenes, [&](const auto& scene) { return scene && scene->xml().name() == name; });
+        if (found == scenes.end())
+            return false;
+        game.gameInfo().challengeId = item;
+        game.LoadScene(std::uint32_t(found - scenes.begin()), true);
+        return true;
     }
 
 private:

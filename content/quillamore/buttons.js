@@ -31,7 +31,7 @@ const PAINTS = {
   ...numbers(number => ({ ['big_b_num_' + number]: square(digits(number, 50, 79, number > 9 ? 38 : 44), 100) })),
   shelf: { svg: rect(0, 0, 768, 128, 0, WOOD.face) + rect(0, 0, 768, 6, 0, INK) + rect(0, 6, 768, 5, 0, '#FFE2B0') + faint(.5, stroke('M60 40H210M420 34H640M250 100H520M610 108H700', WOOD.edge, 4)), w: 768, h: 128 },
   size_1: square(path('M50 4C60 4 60 -6 72 -2C84 2 80 14 88 20C96 26 104 34 98 46C94 56 88 54 90 66C92 80 80 84 70 88C62 92 58 100 46 97C36 94 36 86 26 84C14 82 4 74 8 60C10 50 0 46 3 34C6 22 18 24 22 14C26 4 40 4 50 4Z', '#FFFFFF'), 100),
-  ...named([...'0123456789'].map(digit => ({ ['s_' + digit]: { svg: word(digit, 20, 42, 46, { line: 7 }), w: 40, h: 54 } }))),
+  ...named([...'0123456789'].map(digit => ({ ['s_' + digit]: { svg: digits(digit, 20, 43, 48).replace(`fill="${INK}"`, `fill="#FFFFFF" stroke="${INK}" stroke-width="5" paint-order="stroke"`), w: 40, h: 54 } }))), // tinted black on bright paints
 };
 
 // ---------- buttons ----------

@@ -4,6 +4,7 @@
 #include "Brastel/GameInterface/GameBase.h"
 #include "Brastel/Utils/Utils.h"
 #include "ColoringApp/SceneInfra/ColoringGlobalVariables.h"
+#include "Platform/Core/Errors.h"
 #include "Platform/Device/Application.h"
 #include "Platform/Display/Quad.h"
 #include "QuillamoreApp/FirstTimeDialog.h"
@@ -58,7 +59,9 @@ QuillamoreScene::~QuillamoreScene() {
 // ---- entering ----
 
 void QuillamoreScene::Load(Callback onDone) {
-    Scene::Load(callbacks_.Bind([this, onDone = std::move(onDone)] { LoadPicture(onDone); }));
+    Scene::Load(callbacks_.Bind([this, onDone = std::move(onDone)] {
+        LoadAtlasesAsync(callbacks_.Bind([this, onDone] { LoadPicture(onDone); }));   // the board is made of them
+    }));
 }
 
 void QuillamoreScene::LoadPicture(Callback onDone) {
@@ -71,7 +74,8 @@ void QuillamoreScene::LoadPicture(Callback onDone) {
     IAsset& file = assets.Asset(index);
     file.Load(assets.BasePathOf(index, gameInfo().setting().language().path()),
               callbacks_.Bind([this, &file, onDone = std::move(onDone)] {
-                  PrepareStage(file.bitmap().get());
+                  if (!Guarded("numbered picture", [&] { PrepareStage(file.bitmap().get()); }))
+                      grid_ = nullptr;
                   file.Unload();
                   onDone();
               }));
@@ -231,9 +235,9 @@ void QuillamoreScene::AddSceneObjects() {
     frames_.Listen(stage());
     ShowControls();
     SelectColor();
-    ShowFirstTimeDialog();
     if (levelIsDone_)
         ShareGateButtonClicked();
+    ShowFirstTimeDialog();
     game().SetHWClickEnabled(true);
     gameInfo().ShowInterstitialAd();
 }
@@ -296,7 +300,9 @@ void QuillamoreScene::AddEventsListners() {
     if (!grid_)
         return;
     StartTrackers();
-    if (!shareBar_)
+    if (shareBar_)
+        replayTap_->StartTracking();
+    else
         TrackPicture();
     if (selectedNumber_ == 0)   // the way out was closed, and we are still here
         SelectColor();

@@ -12,17 +12,15 @@ std::unique_ptr<SondriLib> theInstance;
 }
 
 SondriLib& SondriLib::instance() {
-    if (!theInstance) {
-        const Platform::InstalledApps* const device = Platform::Services::instance().installedApps.get();
-        if (!device)
-            throw std::runtime_error("The installed-app query is not supported on this platform.");
-        theInstance.reset(new SondriLib(*device));
-    }
+    if (!Platform::Services::instance().installedApps)
+        throw std::runtime_error("The installed-app query is not supported on this platform.");
+    if (!theInstance)
+        theInstance.reset(new SondriLib);
     return *theInstance;
 }
 
 bool SondriLib::IsApplicationInstalled(const std::string& appId) const {
-    return device_.isInstalled(appId);
+    return Platform::Services::instance().installedApps->isInstalled(appId);
 }
 
 void SondriLib::dispose() {

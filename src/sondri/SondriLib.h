@@ -2,10 +2,6 @@
 
 #include <string>
 
-namespace Platform {
-class InstalledApps;
-}
-
 namespace sondri {
 
 /// Asks the device whether it has another app.
@@ -19,8 +15,7 @@ public:
     void dispose();                                                // the next `instance` is a new one
 
 private:
-    explicit SondriLib(const Platform::InstalledApps& device) : device_(device) {}
-    const Platform::InstalledApps& device_;
+    SondriLib() = default;
 };
 
 }   // namespace sondri
