@@ -78,7 +78,7 @@ void DailyGift::Show() {
     const double fullScale = this->scale();
     SetScale(0);
     stage.AddChild(Ref<DisplayObject>(*this));
-    Application::instance().animator().Animate(*this, POP_SECONDS, EaseInOutElastic).ScaleTo(fullScale);
+    CentralAnimator().Animate(*this, POP_SECONDS, EaseInOutElastic).ScaleTo(fullScale);
 }
 
 Ref<Image> DailyGift::Add(const std::string& texture) {

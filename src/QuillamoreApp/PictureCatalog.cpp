@@ -1,18 +1,13 @@
 #include "QuillamoreApp/PictureCatalog.h"
 
 #include "Brastel/Utils/Utils.h"
+#include "Platform/Core/Text.h"
 
 #include <algorithm>
-#include <cctype>
 #include <stdexcept>
 
 namespace QuillamoreApp {
 namespace {
-
-std::string LowerCase(std::string text) {
-    std::ranges::transform(text, text.begin(), [](unsigned char letter) { return char(std::tolower(letter)); });
-    return text;
-}
 
 CalendarDay ReadDate(const XmlElement& category) {
     const std::vector<std::string> parts = Utils::Split(category.Text("start_date"), '.');

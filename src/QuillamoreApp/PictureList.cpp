@@ -43,11 +43,7 @@ void PictureList::AddCards() {
         const auto waiting = Create<Image>(look_.waiting);
         waiting->AlignPivot(0.5, 0.5);
         card->Show(waiting, WAITING_SHARE);
-        Application::instance()
-            .animator()
-            .Animate(*waiting, TURN_SECONDS)
-            .Rotation(2 * std::numbers::pi)
-            .Repeat(Tween::ENDLESS);
+        CentralAnimator().Animate(*waiting, TURN_SECONDS).Rotation(2 * std::numbers::pi).Repeat(Tween::ENDLESS);
         row->AddChild(card);
         cards_.push_back(card);
     }

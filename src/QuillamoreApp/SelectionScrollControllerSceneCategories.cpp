@@ -180,9 +180,11 @@ void SelectionScrollControllerScene::ScrollImageClickHandler(Category& category)
     }
 }
 
-/// A finger has turned the pages. Between two of them, the one at the left counts.
+/// A finger has turned the pages. Between two of them the one at the left counts, and comes back whole: the other one
+/// has no cards.
 void SelectionScrollControllerScene::AllImageScrollerScrollComplete() {
     const int page = int(allImagesScroller_->scrollPosition().x / allImagesScroller_->width());
+    allImagesScroller_->ScrollToPage(page, 0, TURN_SECONDS, true);
     Category& category = CategoryOfPage(page);
     if (&category == selectedCategory_)
         return;
