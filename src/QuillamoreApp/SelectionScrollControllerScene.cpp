@@ -15,7 +15,6 @@ namespace QuillamoreApp {
 namespace {
 
 constexpr const char* RUNNING_VERSION = "running_version";
-constexpr const char* SELECTED_CATEGORY = "selectedCategory";
 constexpr const char* SELECTED_TAB = "selected_tab";
 constexpr const char* LIBRARY = "library";
 constexpr const char* ARTWORK = "artwork";

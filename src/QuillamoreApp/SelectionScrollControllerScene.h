@@ -43,6 +43,7 @@ protected:
 
 private:
     static constexpr double CARD_GAP = 15;   // design units
+    static constexpr const char* SELECTED_CATEGORY = "selectedCategory";
 
     /// A category as the library shows it.
     struct Category {

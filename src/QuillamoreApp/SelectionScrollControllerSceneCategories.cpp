@@ -8,7 +8,6 @@
 namespace QuillamoreApp {
 namespace {
 
-constexpr const char* SELECTED_CATEGORY = "selectedCategory";
 constexpr int TILES_IN_A_ROW = 2;
 constexpr double TURN_SECONDS = 0.5;   // of the bar, to another category
 

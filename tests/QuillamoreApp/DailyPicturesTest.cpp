@@ -59,7 +59,8 @@ TEST(DailyCalendar, NoDayIsSkippedOrRepeatedWhenClocksChange) {
     tzset();
     for (const CalendarDay today : {CalendarDay{2026, 3, 31}, CalendarDay{2026, 10, 31}}) {
         int expected = 31;
-        for (const DailyPicture& picture : DailyMonths({2026, 1, 1}, today, 365).front().days)
+        const std::vector<DailyMonth> months = DailyMonths({2026, 1, 1}, today, 365);
+        for (const DailyPicture& picture : months.front().days)
             EXPECT_EQ(picture.day, expected--);
         EXPECT_EQ(expected, 0);
     }

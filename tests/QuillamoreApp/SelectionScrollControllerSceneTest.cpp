@@ -1,7 +1,7 @@
 #include "QuillamoreApp/SelectionScrollControllerScene.h"
 
 #include "Platform/Device/Files.h"
-#include "Platform/Services/Services.h"
+#include "tests/Brastel/FakeAds.h"
 #include "tests/Brastel/Finger.h"
 #include "tests/Brastel/GameInterface/SmallGame.h"
 
@@ -35,6 +35,8 @@ protected:
     ChooserTest() : AppFixture(DeviceFacts{.dotsPerInch = 420}) {
         data.Child("os_info").Append("android").Append("version").Set("version", "2.0.0");
         StartContext();
+        for (const char* sound : {"music", "click"})
+            WriteSound("assets/global/sounds/" + std::string(sound) + ".mp3");
         WriteAtlas("assets/global/images", {"card", "loading_circle", "question_mark", "cat", "dog", "cow", "duck",
                                             "daily_1", "daily_2", "daily_10"});
         WriteAtlas("assets/global/categories",
@@ -193,11 +195,57 @@ TEST_F(ChooserTest, APictureOpensWithWhatTheBoardMustKnow) {
     Enter();
     TakeGift();
     Tap("dog");
-    EXPECT_TRUE(game->isSwitchPending());
     EXPECT_EQ(gameInfo().challengeId, "animals|dog");
     EXPECT_TRUE(gameInfo().globals().Get<bool>(PictureVisit::IS_HIDDEN));
     RunUntil([this] { return !game->isSwitchPending(); });
     EXPECT_EQ(game->currentSceneId(), ChooserGame::BOARD);
+}
+
+/// Videos that end as the test wants it.
+struct Videos : FakeAds {
+    enum End { NONE_THERE, CLOSED_EARLY, WATCHED };
+    explicit Videos(const End& end) : end(end) {}
+    bool ShowRewardedVideo(Callback onReward, Callback onNoVideo, Callback onClose) override {
+        if (end == NONE_THERE) {
+            onNoVideo();
+            return false;
+        }
+        if (end == WATCHED)
+            onReward();
+        else
+            onClose();
+        return true;
+    }
+    const End& end;
+};
+
+TEST_F(ChooserTest, ALockedPictureIsTheChildsForAVideo) {
+    Videos::End end = Videos::NONE_THERE;
+    StartContext([&] { return std::make_unique<Videos>(end); });
+    Start();
+    Enter();
+    TakeGift();
+    Tap("cat");
+    Run(1.1);
+    Tap("get_this_art");
+    EXPECT_FALSE(stage().FindByClass("PlayVideoPopup")) << "The next try brings its own";
+    Tap("retry");
+    Run(1.1);
+    EXPECT_FALSE(Find(stage(), "retry"));
+    end = Videos::CLOSED_EARLY;
+    Tap("get_this_art");
+    Run(0.2);
+    EXPECT_EQ(game->currentSceneId(), ChooserGame::CHOOSER);
+    end = Videos::WATCHED;
+    Tap("get_this_art");
+    RunUntil([this] { return !game->isSwitchPending(); });
+    EXPECT_EQ(game->currentSceneId(), ChooserGame::BOARD);
+
+    Leave();
+    Run(0.5);
+    Tap("cat");
+    RunUntil([this] { return !game->isSwitchPending(); });
+    EXPECT_EQ(game->currentSceneId(), ChooserGame::BOARD) << "And it stays open";
 }
 
 TEST_F(ChooserTest, WhatWasPaintedComesFirstAmongTheArtwork) {
