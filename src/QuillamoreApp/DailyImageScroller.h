@@ -55,7 +55,6 @@ public:
 
     bool HasNew() const { return states_.hasNew(); }
     int NewCounter() const { return newCounter_; }
-    /// The child has opened or unlocked this one. `isHidden` as it was when it was first seen.
     bool isHidden(const std::string& picture) const { return states_.StateOf(picture).isHidden; }
 
 private:

@@ -16,8 +16,6 @@
 #include <string>
 #include <vector>
 
-class PlayVideoPopup;
-
 namespace QuillamoreApp {
 
 /// Where the child chooses a picture to colour by number: from the library, from what it has painted already, or the
@@ -160,7 +158,6 @@ private:
     Ref<ToggleButton> artworkTab_;
     Ref<ToggleButton> dailyTab_;
     Ref<Container> dailyTabPlace_;   // with its badge
-    Weak<PlayVideoPopup> videoPopup_;
     ButtonClickTracker backTap_{[this] { BackButtonClicked(); }};
     ButtonClickTracker libraryTap_{[this] { SelectLibrary(true); }};
     ButtonClickTracker artworkTap_{[this] { SelectArtwork(true); }};
