@@ -28,6 +28,7 @@ const whole = (x, y, size) => group(`translate(${x - size * .42} ${y - size * .4
 const BAR = {
   home: square('cherry', signed('home')),
   share: square('leaf', drawn('love-letter', .68)),
+  stickers: square('grape', drawn('wrapped-gift', .66)), // the child's collection
   ...tray(sticker),
   ...tool('paint', paint),
   ...tool('pencil', TOOLS.brush),

@@ -77,7 +77,7 @@ const AWARDS = [
   [rosette('sky', 'parrot'), medal('leaf', 'pineapple'), cup('sun', 'crown'), shield('cherry', 'dragon'), precious('graduation-cap', { '#533566': '#9B6FE0', '#321b41': '#6A4BAF' })],
 ].flat();
 
-// ---------- stickers that move: friends, a star and a heart ----------
+// ---------- stickers that move: friends, a star and a heart; they can be put on a colouring page too ----------
 const FRIEND_SCALE = .72;
 const DANCES = {
   ...motions([]),

@@ -8,11 +8,11 @@
 namespace QuillamoreApp {
 
 Overlay::Overlay() {
-    Application& application = Application::instance();
-    shade_ = Create<Quad>(application.stage().width(), application.stage().height(), BLACK);
+    const Stage& stage = Application::instance().stage();
+    shade_ = Create<Quad>(stage.width(), stage.height(), BLACK);
     shade_->SetAlpha(0.5);
     AddChild(shade_);
-    application.animator().Add(animator_);
+    CentralAnimator().Add(animator_);
 }
 
 void Overlay::Close() {

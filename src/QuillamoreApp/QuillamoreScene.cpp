@@ -227,7 +227,7 @@ void QuillamoreScene::CountEntry() {
 
 void QuillamoreScene::AddSceneObjects() {
     ShowBackground();
-    Application::instance().animator().Add(animator_);
+    CentralAnimator().Add(animator_);
     if (!grid_) {   // its file was reported; the child chooses another picture
         animator_->DelayCall([this] { game().LoadPreviousScene(); }, 0);
         return;

@@ -147,7 +147,7 @@ void ShareBar::Toast(const std::string& message, double widthShare) {
     toast->SetAlpha(0);
     toast->SetPosition({(stage.width() - width) / 2, stage.height() - height() - toast->height()});
     stage.AddChild(toast);
-    Animator& animator = Application::instance().animator();
+    Animator& animator = CentralAnimator();
     animator.Animate(*toast, FADE_SECONDS).Alpha(1);
     animator.Animate(*toast, FADE_SECONDS)
         .Alpha(0)

@@ -85,7 +85,9 @@ void ShareScene::AddSceneObjects() {
     picture_->AlignPivot(0.5, 0.5);
     ChooseCaption();
 
-    Dialog::Objects objects{{"image", picture_}, {"text", caption_}};
+    Dialog::Objects objects{{"image", picture_}};
+    if (caption_)
+        objects["text"] = caption_;
     for (const auto& [place, ending] : FRAME_PIECES)
         objects[place] = Create<Image>(atlas->Find(FrameTexture(0, ending)));
     layout_.SetAtlas(atlas);
@@ -95,10 +97,10 @@ void ShareScene::AddSceneObjects() {
 }
 
 void ShareScene::ChooseCaption() {
-    const TextureAtlas& atlas = *Atlas(HasAtlasLoader(CAPTIONS_ATLAS) ? CAPTIONS_ATLAS : MAIN_ATLAS);
-    const std::vector<std::string> names = atlas.Names("sentence_");
-    captionName_ = names[std::size_t(Utils::RandomRange(0, int(names.size()) - 1))];
-    caption_ = Create<Image>(atlas.Find(captionName_));
+    const TextureAtlas* const atlas = Atlas(HasAtlasLoader(CAPTIONS_ATLAS) ? CAPTIONS_ATLAS : MAIN_ATLAS);
+    const std::vector<std::string> names = atlas ? atlas->Names("sentence_") : std::vector<std::string>();
+    captionName_ = names.empty() ? "" : names[std::size_t(Utils::RandomRange(0, int(names.size()) - 1))];
+    caption_ = names.empty() ? nullptr : Create<Image>(atlas->Find(captionName_));
 }
 
 Dialog::Handlers ShareScene::Buttons() {

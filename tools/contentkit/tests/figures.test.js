@@ -20,7 +20,8 @@ test('At rest, every part of a figure lies where it was drawn', async () => {
   }
   const corners = Object.fromEntries(slots.map(({ name, bone, part, turn }) => {
     assert.ok(Math.abs(placed[bone].turn + turn) < .01, `${name} stands upright`);
-    return [name, [placed[bone].x - parts[part].jointX, placed[bone].y - parts[part].jointY].map(Math.round)];
+    const border = 1; // the transparent pixel round each picture of an atlas
+    return [name, [placed[bone].x - parts[part].jointX, placed[bone].y - parts[part].jointY].map(v => Math.round(v) + border)];
   }));
   assert.deepStrictEqual(corners, { body: [-20, -120], arm: [30, -110], eyes: [57, -93] });
 });

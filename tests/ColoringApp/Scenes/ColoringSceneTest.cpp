@@ -1,0 +1,168 @@
+#include "Brastel/Utils/Utils.h"
+#include "ColoringApp/Game/ColoringSceneIndex.h"
+#include "ColoringApp/Scenes/ColoringScene.h"
+#include "Platform/Device/Files.h"
+#include "tests/Brastel/Finger.h"
+#include "tests/Brastel/GameInterface/SmallGame.h"
+#include "tests/ColoringApp/SceneInfra/DyingDisk.h"
+
+#include <functional>
+
+namespace ColoringApp {
+namespace {
+
+using Index = ColoringSceneIndex;
+
+const XmlElement CANVAS = XmlElement::Parse(R"(<coloring_scene>
+    <spritesheets><spritesheet id="main" path="main"/></spritesheets>
+    <decor num_images="1"/>
+    <paint_images><image file="page.png" width="750" height="750"/></paint_images>
+    <color_fill_sounds/><magic_wand_sounds/>
+    <color_change_sound file="click.mp3"/><save_image_sound file="click.mp3"/><activity_button_sound file="click.mp3"/>
+    <eraser_sound file="click.mp3"/><pencil_write_sound file="click.mp3"/>
+    <loading_animation spritesheet_id="main" fps="30" width="10" height="10"/>
+    <patterns_cost/>
+</coloring_scene>)");
+
+/// The canvas between scenes that only write down what is asked of them.
+class CanvasGame : public GameBase {
+public:
+    explicit CanvasGame(GameInfo& gameInfo)
+        : GameBase(
+              XmlElement::Parse("<game/>"), Index::NUM_SCENES, gameInfo, 0, 0, 0, [] { return 1; },
+              [](std::uint32_t) { return 1; }, Index::GIFTS_SCENE_INDEX) {}
+    ColoringScene& canvas() { return static_cast<ColoringScene&>(*Scenes().at(Index::PLAY_SCENE_INDEX)); }
+    NotedScene::Notes notes;
+
+protected:
+    std::unique_ptr<Scene> Instantiate_Scene(const XmlElement&, std::uint32_t id) override {
+        if (id == Index::PLAY_SCENE_INDEX)
+            return std::make_unique<ColoringScene>(id, CANVAS, *this, gameInfo());
+        return std::make_unique<NotedScene>(id, XmlElement::Parse("<scene/>"), *this, notes);
+    }
+};
+
+/// A page of one white area; the paint is orange.
+class ColoringSceneTest : public AppFixture {
+protected:
+    static constexpr Color ORANGE = 0xFFFF8000;
+
+    ColoringSceneTest() {
+        WriteSound("assets/global/click.mp3");
+        WritePicture("assets/global/page.png", ColoringCanvas::SIZE, ColoringCanvas::SIZE, 0xFFFFFFFF);
+        WritePicture("assets/global/backgrounds/coloring_bg.png", 8, 8);
+        WritePicture("assets/global/backgrounds/transparent_window.png", 8, 8);
+        std::vector<std::string> names{"size_1", "size_2", "size_3", "size_4", "colors_banner", "loading_01", "lt_btn"};
+        for (int i = 0; i < ColorsPicker::COLORS_COUNT; ++i) {
+            const std::string number = Utils::AddLeadingZero(i, 2);
+            for (const char* prefix : {"pan_00", "pen_00"})
+                names.push_back(prefix + number + "_img");
+            for (const char* prefix : {"patt_buck_", "patt_pen_", "pattern_"})
+                names.push_back(prefix + number);
+        }
+        WriteAtlas("assets/global/main", names);
+        gameInfo().challengeId = "1";
+        game = std::make_unique<CanvasGame>(gameInfo());
+        game->Start();
+        RunUntil([&] { return game->IsGameReady(); });
+        game->ActivateStartScene();
+        EnterCanvas();
+    }
+    ~ColoringSceneTest() override { game.reset(); }
+
+    void EnterCanvas() {
+        RunUntil([&] { return !game->isSwitchPending(); });
+        game->LoadScene(Index::PLAY_SCENE_INDEX, true);
+        RunUntil([&] { return !game->isSwitchPending(); });
+    }
+    void PaintAll() {
+        const AssetDimensions& sheet = game->canvas().DrawingSpriteDims();
+        Finger().Down({sheet.x + sheet.width / 2, sheet.y + sheet.height / 2}).Up();
+        Run(0.1);
+    }
+    Color SavedColor(const std::string& file) const {
+        const std::string path = "assets/global/new_user_pictures/" + file;
+        return Folder::Storage().Exists(path) ? DecodePicture(Folder::Storage().Read(path))->Pixel(100, 100) : 0;
+    }
+
+    std::unique_ptr<CanvasGame> game;
+};
+
+TEST_F(ColoringSceneTest, NoWayOutCostsAPainting) {
+    ColoringScene& canvas = game->canvas();
+    const std::pair<const char*, std::function<void()>> WAYS[] = {
+        {"home", [&] { canvas.LoadPreviousHandler(true); }},
+        {"share", [&] { canvas.ShareButtonHandler(true); }},
+        {"gifts", [&] { canvas.GiftGalleryButtonHandler(true); }},
+        {"the back key", [&] { game->BackButtonHandler(); }},
+        {"somebody else's button", [&] { game->LoadScene(Index::GIFTS_SCENE_INDEX, true); }},
+        {"the background",
+         [&] {
+             application().Deactivate();
+             Run(2);
+             application().Activate();
+             game->LoadPreviousScene();
+         }},
+    };
+    for (const auto& [way, leave] : WAYS) {
+        PaintAll();
+        leave();
+        leave();   // a second tap
+        RunUntil([&] { return game->currentSceneId() != Index::PLAY_SCENE_INDEX; });
+        EXPECT_EQ(SavedColor("0.png"), ORANGE) << way;
+        EXPECT_EQ(SavedColor("0_pencil_lines.png"), ORANGE) << way;
+        Folder::Storage().Delete("assets/global/new_user_pictures");
+        EnterCanvas();
+    }
+}
+
+TEST_F(ColoringSceneTest, WhileTheChildPaintsOnItIsSavedQuietly) {
+    PaintAll();
+    Run(20);
+    EXPECT_EQ(SavedColor("0.png"), ORANGE);
+}
+
+TEST_F(ColoringSceneTest, AFullDiskKeepsThePaintingOnTheCanvas) {
+    PaintAll();
+    {
+        const DyingDisk disk = DyingDisk::FullAfter(0);
+        game->canvas().SaveButtonHandler(true);
+        Run(2);
+        EXPECT_EQ(SavedColor("0.png"), 0u);
+        EXPECT_EQ(game->currentSceneId(), Index::PLAY_SCENE_INDEX) << "no present for a painting that is not safe";
+    }
+    game->canvas().SaveButtonHandler(true);
+    Run(2);
+    EXPECT_EQ(SavedColor("0.png"), ORANGE);
+}
+
+TEST_F(ColoringSceneTest, AnUnreadablePaintingIsSetAside) {
+    game->LoadPreviousScene();
+    WriteText("storage/assets/global/new_user_pictures/0.png", "no picture");
+    EnterCanvas();
+    EXPECT_TRUE(Folder::Storage().Exists("assets/global/new_user_pictures/0.png.unreadable"));
+    PaintAll();
+    game->canvas().LoadPreviousHandler(true);
+    Run(2);
+    EXPECT_EQ(SavedColor("0.png"), ORANGE);
+}
+
+TEST_F(ColoringSceneTest, TheFirstSaveEarnsAPresentThenEverySecondOrThird) {
+    std::vector<bool> presents;
+    for (int visit = 0; visit < 4; ++visit) {
+        PaintAll();
+        game->canvas().SaveButtonHandler(true);
+        Run(2);
+        presents.push_back(game->currentSceneId() == Index::GIFTS_SCENE_INDEX);
+        if (presents.back())
+            EnterCanvas();
+        game->canvas().ResetButtonHandler(true);   // white again
+        Run(0.1);
+    }
+    EXPECT_TRUE(presents[0]);
+    EXPECT_FALSE(presents[1]);
+    EXPECT_TRUE(presents[2] || presents[3]);
+}
+
+}   // namespace
+}   // namespace ColoringApp
