@@ -264,6 +264,28 @@ TEST_F(ChooserTest, WhatWasPaintedComesFirstAmongTheArtwork) {
     EXPECT_THAT(Cards(), ElementsAre("cat", "cow"));
 }
 
+TEST_F(ChooserTest, EachDayHasItsPictureUntilItsMonthIsFoldedUp) {
+    SetNow(StartOfDayMs({2026, 5, 2}) + 1000);
+    setting().appSettingObject().Set("running_version", "2.0.0");   // not the first run, so there is something new
+    Start("", "<cost_manager/>");
+    Enter();
+    TakeGift();
+    Tap("daily");
+    Run(0.5);
+    EXPECT_THAT(Cards(), ElementsAre("daily_10", "daily_2", "daily_1")) << "Today's first";
+    Tap("month_5");
+    EXPECT_THAT(Cards(), ElementsAre("daily_1"));
+    Tap("month_5");
+    Run(0.1);
+    const Ref<KeyValueStore> states = KeyValueStore::Open("DailyImage");
+    EXPECT_TRUE(states->Get("daily_10_isNew").AsFlag());
+    Tap("daily_10");
+    RunUntil([this] { return !game->isSwitchPending(); });
+    EXPECT_EQ(gameInfo().challengeId, "cat_new|daily_10");
+    EXPECT_FALSE(states->Get("daily_10_isNew").AsFlag());
+    EXPECT_TRUE(states->Get("daily_2_isNew").AsFlag());
+}
+
 /// A picture that changed in this version begins anew, once, whenever the child comes to the chooser for the first
 /// time.
 TEST_F(ChooserTest, OnlyPicturesThatChangedLoseWhatWasPainted) {
