@@ -1,15 +1,18 @@
-#include "Brastel/GameInterface/GameInfo.h"
 #include "Platform/Core/Random.h"
 #include "QuillamoreApp/DailyCalendar.h"
 #include "QuillamoreApp/DailyPictureStates.h"
 #include "tests/Brastel/Fixture.h"
 
-#include <gmock/gmock.h>
+#include <gtest/gtest.h>
+
+#include <algorithm>
+#include <cstdlib>
+#include <map>
+#include <string>
+#include <vector>
 
 namespace QuillamoreApp {
 namespace {
-
-using testing::ElementsAre;
 
 /// "5: 10→100 … 1→91" for a month of ten days.
 std::vector<std::string> Describe(const std::vector<DailyMonth>& months) {
@@ -83,6 +86,39 @@ TEST_F(DailyPictureStatesTest, AnotherDayBringsSomethingNewAndTheSameDayDoesNot)
     for (const auto& [what, days, hasNew] : STARTS) {
         DailyPictureStates states(days);
         EXPECT_EQ(states.hasNew(), hasNew) << what;
+        states.SetHasNew(false);
+        KeyValueStore::CloseAll();
+    }
+}
+
+/// A child comes each day and opens the picture of the day; in the middle of the month the clock is set back.
+TEST_F(DailyPictureStatesTest, AMonthBringsOneNewPictureADay) {
+    std::vector<int> days;
+    for (int day = 1; day <= 31; ++day) {
+        days.push_back(day);
+        if (day == 15)
+            days.push_back(10);
+    }
+    const CalendarDay start{2026, 3, 1};
+    std::map<int, DailyPictureStates::State> known;   // by picture
+    int latest = 0;
+    for (const int day : days) {
+        const CalendarDay today{2026, 3, day};
+        DailyPictureStates states(DaysBetween(start, today));
+        const std::vector<DailyMonth> months = DailyMonths(start, today, 365);
+        std::vector<int> newDays;
+        for (const DailyPicture& picture : months.at(0).days) {
+            const std::string name = "daily_" + std::to_string(picture.picture + 1);
+            const DailyPictureStates::State state = states.Meet(name, false, false);
+            const DailyPictureStates::State first = known.try_emplace(picture.picture, state).first->second;
+            EXPECT_EQ(state.isHidden, first.isHidden) << name;
+            EXPECT_EQ(state.isUnlocked, first.isUnlocked) << name;
+            if (state.isNew)
+                newDays.push_back(picture.day);
+            states.MarkSeen(name);
+        }
+        EXPECT_EQ(newDays, day > latest ? std::vector{day} : std::vector<int>()) << "on day " << day;
+        latest = std::max(latest, day);
         states.SetHasNew(false);
         KeyValueStore::CloseAll();
     }
