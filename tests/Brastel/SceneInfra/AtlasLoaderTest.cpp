@@ -86,11 +86,13 @@ TEST_F(AtlasLoaderTest, AnAtlasThatLeavesDuringItsUploadComesBackWhole) {
     };
     readFiles();
     home.Upload(nullptr);
+    WriteAtlas("assets/global/home", {"play", "stop"});   // as another language may have it
     readFiles();
     std::optional<bool> isThere;
     home.Upload([&](bool isWell) { isThere = isWell; });
     RunUntil([&] { return isThere.has_value(); });
     EXPECT_TRUE(*isThere);
+    EXPECT_TRUE(home.Get()->Find("stop"));
 }
 
 TEST_F(AtlasLoaderTest, AnAtlasThatCannotBeHadSaysSoAndShowsNothing) {
