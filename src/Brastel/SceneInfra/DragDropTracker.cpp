@@ -1,6 +1,7 @@
 #include "Brastel/SceneInfra/DragDropTracker.h"
 
 #include "Brastel/GameInterface/GameUtils.h"
+#include "Platform/Device/Pointer.h"
 
 #include <stdexcept>
 
@@ -30,6 +31,7 @@ void DragDropTracker::StartTracking(Ref<DisplayObject> object) {
 
 void DragDropTracker::StopTracking(bool keepObject) {
     touches_.StopListening();
+    ShowPointerAsHand(false);
     isDragging_ = false;
     if (!keepObject)
         object_ = nullptr;
@@ -47,6 +49,7 @@ void DragDropTracker::ObjectTouched(const TouchEvent& event) {
     if (!object)
         return;
     const Touch* const touch = event.TouchOn(*object);
+    ShowPointerAsHand(touch);
     if (!touch) {
         if (std::exchange(isDragging_, false))
             onStop_(*object, *this, nullptr);

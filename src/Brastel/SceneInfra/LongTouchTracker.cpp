@@ -1,5 +1,7 @@
 #include "Brastel/SceneInfra/LongTouchTracker.h"
 
+#include "Platform/Device/Pointer.h"
+
 #include <stdexcept>
 
 namespace Brastel {
@@ -15,6 +17,7 @@ void LongTouchTracker::StartTracking(Ref<DisplayObject> object) {
 
 void LongTouchTracker::StopTracking() {
     touches_.StopListening();
+    ShowPointerAsHand(false);
     object_ = nullptr;
     isPressed_ = false;
 }
@@ -24,6 +27,7 @@ void LongTouchTracker::Follow(const TouchEvent& event) {
     if (!object)
         return;
     const Touch* touch = event.TouchOn(*object);
+    ShowPointerAsHand(touch);
     if (touch)
         touch_ = *touch;
     const bool isStart = !isPressed_ && touch && touch->phase == TouchPhase::BEGAN;

@@ -5,12 +5,13 @@
 #include <SDL.h>
 
 #include <algorithm>
-#include <cctype>
+#include <utility>
 
 namespace Platform {
 
 namespace {
 constexpr int MOUSE_TOUCH = 0;
+constexpr int SECOND_FINGER = 1000;   // far from those of a touch screen
 
 Key KeyOf(SDL_Keycode code) {
     switch (code) {
@@ -76,10 +77,12 @@ void WindowInput::HandleMouse(const SDL_Event& event) {
         if (event.motion.which == SDL_TOUCH_MOUSEID)
             return;   // the finger itself is reported too
         const Point position = ToStage(event.motion.x, event.motion.y);
-        if (event.motion.state & SDL_BUTTON_LMASK)
+        const bool isDown = event.motion.state & SDL_BUTTON_LMASK;
+        if (isDown)
             application_.TouchMoved(MOUSE_TOUCH, position);
         else
             application_.PointerHovers(position);
+        MoveSecondFinger(position, isDown);
         return;
     }
     if (event.button.which == SDL_TOUCH_MOUSEID || event.button.button != SDL_BUTTON_LEFT)
@@ -89,6 +92,19 @@ void WindowInput::HandleMouse(const SDL_Event& event) {
         application_.TouchBegan(MOUSE_TOUCH, position);
     else
         application_.TouchEnded(MOUSE_TOUCH, position);
+    MoveSecondFinger(position, event.type == SDL_MOUSEBUTTONDOWN);
+}
+
+void WindowInput::MoveSecondFinger(Point mouse, bool isMouseDown) {
+    const Point opposite{window_.width() - mouse.x, window_.height() - mouse.y};
+    const bool isDown = isMouseDown && (SDL_GetModState() & KMOD_CTRL);
+    const bool wasDown = std::exchange(isSecondFingerDown_, isDown);
+    if (isDown && !wasDown)
+        application_.TouchBegan(SECOND_FINGER, opposite);
+    else if (isDown)
+        application_.TouchMoved(SECOND_FINGER, opposite);
+    else if (wasDown)
+        application_.TouchEnded(SECOND_FINGER, opposite);
 }
 
 void WindowInput::HandleFinger(const SDL_Event& event) {

@@ -11,7 +11,7 @@ union SDL_Event;
 namespace Platform {
 
 /// Passes on what happens to the window: the mouse is a finger, Escape is the phone's Back key, and an app that is not
-/// in front rests.
+/// in front rests. With Ctrl there is a second finger, always opposite the mouse, so that a picture can be zoomed.
 ///
 ///     WindowInput input(window, application);
 ///     input.Read();   // before each step
@@ -22,6 +22,7 @@ public:
 
 private:
     void HandleMouse(const SDL_Event& event);
+    void MoveSecondFinger(Point mouse, bool isMouseDown);
     void HandleFinger(const SDL_Event& event);
     void HandleKey(const SDL_Event& event);
     void HandleWindow(const SDL_Event& event);
@@ -31,6 +32,7 @@ private:
     Window& window_;
     Application& application_;
     std::vector<std::int64_t> fingers_;   // touch 0 is the mouse, touch n is fingers_[n − 1]
+    bool isSecondFingerDown_ = false;
 };
 
 }   // namespace Platform

@@ -3,6 +3,7 @@
 #include "Brastel/SceneInfra/DecorationItemSelector/DecorationItemTracker.h"
 #include "Brastel/SceneInfra/DragDropImageTracker.h"
 #include "Brastel/SceneInfra/DragDropTracker.h"
+#include "Platform/Device/Pointer.h"
 #include "Platform/Display/Quad.h"
 
 namespace Brastel {
@@ -50,6 +51,21 @@ TEST_F(DragTest, AToyFollowsTheFinger) {
         EXPECT_EQ(Corner(*toy), end) << "A finger that " << what;
         EXPECT_EQ(heard, expected) << "A finger that " << what;
     }
+}
+
+TEST_F(DragTest, TheMouseIsAHandWhileItIsOnTheToy) {
+    const auto isHandAt = [&](Point place) {
+        application().PointerHovers(place);
+        application().Step();
+        return isPointerHand();
+    };
+    DragDropTracker drag;
+    drag.StartTracking(toy);
+    EXPECT_TRUE(isHandAt(ON));
+    EXPECT_FALSE(isHandAt({20, 20}));
+    EXPECT_TRUE(isHandAt(ON));
+    drag.StopTracking();
+    EXPECT_FALSE(isPointerHand());
 }
 
 TEST_F(DragTest, APauseEndsADragAndRemembersTheToy) {

@@ -3,6 +3,7 @@
 #include "Brastel/GameInterface/GameUtils.h"
 #include "Brastel/IconsControls/ButtonClickTracker.h"
 #include "Brastel/SceneInfra/DragDropTracker.h"
+#include "Platform/Device/Pointer.h"
 
 #include <cmath>
 
@@ -23,6 +24,7 @@ void DecorationItemTracker::StartTracking(Ref<DisplayObject> item) {
 
 void DecorationItemTracker::StopTracking(bool keepItem) {
     touches_.StopListening();
+    ShowPointerAsHand(false);
     isDown_ = false;
     isMoving_ = false;
     if (!keepItem)
@@ -34,6 +36,7 @@ void DecorationItemTracker::ItemTouched(const TouchEvent& event) {
     if (!item)
         return;
     const Touch* const touch = event.TouchOn(*item);
+    ShowPointerAsHand(touch);
     if (!touch) {
         TouchEnded(nullptr);
     } else if (touch->phase == TouchPhase::BEGAN && !isDown_) {
