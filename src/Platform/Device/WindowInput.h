@@ -20,6 +20,7 @@ namespace Platform {
 class WindowInput {
 public:
     WindowInput(Window& window, Application& application) : window_(window), application_(application) {}
+    WindowInput(const WindowInput&) = delete;   // it owns the pointer's picture
     ~WindowInput();
     void Read();
 
