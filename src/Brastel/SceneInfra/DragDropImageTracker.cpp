@@ -3,7 +3,7 @@
 #include "Brastel/GameInterface/GameUtils.h"
 #include "Brastel/SceneInfra/DragDropTracker.h"
 #include "Brastel/Utils/Utils.h"
-#include "Platform/Device/Pointer.h"
+#include "Platform/Device/MousePointer.h"
 
 #include <stdexcept>
 
@@ -28,7 +28,6 @@ void DragDropImageTracker::StartTracking(Ref<DisplayObject> source, Ref<Image> i
 
 void DragDropImageTracker::StopTracking(bool release) {
     touches_.StopListening();
-    ShowPointerAsHand(false);
     dragged_ = nullptr;
     isDown_ = false;
     if (release) {
@@ -52,7 +51,8 @@ void DragDropImageTracker::SourceTouched(const TouchEvent& event) {
     if (!source)
         return;
     const Touch* const touchOnImage = dragged_ ? event.TouchOn(*dragged_) : nullptr;
-    ShowPointerAsHand(touchOnImage);
+    if (touchOnImage)
+        MousePointer::Show(MousePointer::Form::HAND);
     const Touch* const touch = touchOnImage ? touchOnImage : event.TouchOn(*source);
     const EventDispatcher* const touched = touchOnImage ? static_cast<DisplayObject*>(dragged_.get()) : source.get();
     if (touch && event.currentTarget() != touched)

@@ -1,7 +1,7 @@
 #include "Brastel/SceneInfra/DragDropTracker.h"
 
 #include "Brastel/GameInterface/GameUtils.h"
-#include "Platform/Device/Pointer.h"
+#include "Platform/Device/MousePointer.h"
 
 #include <stdexcept>
 
@@ -31,7 +31,6 @@ void DragDropTracker::StartTracking(Ref<DisplayObject> object) {
 
 void DragDropTracker::StopTracking(bool keepObject) {
     touches_.StopListening();
-    ShowPointerAsHand(false);
     isDragging_ = false;
     if (!keepObject)
         object_ = nullptr;
@@ -49,7 +48,8 @@ void DragDropTracker::ObjectTouched(const TouchEvent& event) {
     if (!object)
         return;
     const Touch* const touch = event.TouchOn(*object);
-    ShowPointerAsHand(touch);
+    if (touch)
+        MousePointer::Show(MousePointer::Form::HAND);
     if (!touch) {
         if (std::exchange(isDragging_, false))
             onStop_(*object, *this, nullptr);

@@ -1,6 +1,6 @@
 #include "Brastel/SceneInfra/LongTouchTracker.h"
 
-#include "Platform/Device/Pointer.h"
+#include "Platform/Device/MousePointer.h"
 
 #include <stdexcept>
 
@@ -17,7 +17,6 @@ void LongTouchTracker::StartTracking(Ref<DisplayObject> object) {
 
 void LongTouchTracker::StopTracking() {
     touches_.StopListening();
-    ShowPointerAsHand(false);
     object_ = nullptr;
     isPressed_ = false;
 }
@@ -27,9 +26,10 @@ void LongTouchTracker::Follow(const TouchEvent& event) {
     if (!object)
         return;
     const Touch* touch = event.TouchOn(*object);
-    ShowPointerAsHand(touch);
-    if (touch)
+    if (touch) {
         touch_ = *touch;
+        MousePointer::Show(MousePointer::Form::BUTTON);
+    }
     const bool isStart = !isPressed_ && touch && touch->phase == TouchPhase::BEGAN;
     const bool isEnd = isPressed_ && (!touch || touch->phase == TouchPhase::ENDED);
     if (!isStart && !isEnd)

@@ -5,6 +5,7 @@
 #include <SDL.h>
 
 #include <algorithm>
+#include <cctype>
 #include <utility>
 
 namespace Platform {
@@ -41,7 +42,12 @@ Key KeyOf(SDL_Keycode code) {
 }
 }   // namespace
 
+WindowInput::~WindowInput() {
+    SDL_FreeCursor(cursor_);
+}
+
 void WindowInput::Read() {
+    ShowPointer();
     SDL_Event event;
     while (SDL_PollEvent(&event)) {
         switch (event.type) {
@@ -70,6 +76,17 @@ void WindowInput::Read() {
                 break;
         }
     }
+}
+
+void WindowInput::ShowPointer() {
+    if (pointer_ == MousePointer::form())
+        return;
+    pointer_ = MousePointer::form();
+    SDL_Cursor* const cursor = SDL_CreateSystemCursor(pointer_ == MousePointer::Form::BUTTON ? SDL_SYSTEM_CURSOR_HAND
+                                                      : pointer_ == MousePointer::Form::HAND ? SDL_SYSTEM_CURSOR_SIZEALL
+                                                                                             : SDL_SYSTEM_CURSOR_ARROW);
+    SDL_SetCursor(cursor);
+    SDL_FreeCursor(std::exchange(cursor_, cursor));
 }
 
 void WindowInput::HandleMouse(const SDL_Event& event) {

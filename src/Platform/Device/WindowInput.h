@@ -1,12 +1,14 @@
 #pragma once
 
 #include "Platform/Device/Application.h"
+#include "Platform/Device/MousePointer.h"
 #include "Platform/Device/Window.h"
 
 #include <cstdint>
 #include <vector>
 
 union SDL_Event;
+struct SDL_Cursor;
 
 namespace Platform {
 
@@ -18,9 +20,12 @@ namespace Platform {
 class WindowInput {
 public:
     WindowInput(Window& window, Application& application) : window_(window), application_(application) {}
+    WindowInput(const WindowInput&) = delete;   // it owns the pointer's picture
+    ~WindowInput();
     void Read();
 
 private:
+    void ShowPointer();
     void HandleMouse(const SDL_Event& event);
     void MoveSecondFinger(Point mouse, bool isMouseDown);
     void HandleFinger(const SDL_Event& event);
@@ -31,6 +36,8 @@ private:
 
     Window& window_;
     Application& application_;
+    MousePointer::Form pointer_ = MousePointer::Form::AUTOMATIC;   // as it is shown
+    SDL_Cursor* cursor_ = nullptr;
     std::vector<std::int64_t> fingers_;   // touch 0 is the mouse, touch n is fingers_[n − 1]
     bool isSecondFingerDown_ = false;
 };

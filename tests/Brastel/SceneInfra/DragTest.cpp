@@ -3,7 +3,7 @@
 #include "Brastel/SceneInfra/DecorationItemSelector/DecorationItemTracker.h"
 #include "Brastel/SceneInfra/DragDropImageTracker.h"
 #include "Brastel/SceneInfra/DragDropTracker.h"
-#include "Platform/Device/Pointer.h"
+#include "Platform/Device/MousePointer.h"
 #include "Platform/Display/Quad.h"
 
 namespace Brastel {
@@ -53,19 +53,15 @@ TEST_F(DragTest, AToyFollowsTheFinger) {
     }
 }
 
-TEST_F(DragTest, TheMouseIsAHandWhileItIsOnTheToy) {
-    const auto isHandAt = [&](Point place) {
-        application().PointerHovers(place);
-        application().Step();
-        return isPointerHand();
-    };
+TEST_F(DragTest, TheMousePointerIsAHandOverAToy) {
     DragDropTracker drag;
     drag.StartTracking(toy);
-    EXPECT_TRUE(isHandAt(ON));
-    EXPECT_FALSE(isHandAt({20, 20}));
-    EXPECT_TRUE(isHandAt(ON));
-    drag.StopTracking();
-    EXPECT_FALSE(isPointerHand());
+    for (const auto& [place, form] :
+         {std::pair(ON, MousePointer::Form::HAND), std::pair(Point{10, 10}, MousePointer::Form::AUTOMATIC)}) {
+        application().PointerHovers(place);
+        Run(0.1);
+        EXPECT_EQ(MousePointer::form(), form);
+    }
 }
 
 TEST_F(DragTest, APauseEndsADragAndRemembersTheToy) {

@@ -3,7 +3,7 @@
 #include "Brastel/GameInterface/GameUtils.h"
 #include "Brastel/IconsControls/ButtonClickTracker.h"
 #include "Brastel/SceneInfra/DragDropTracker.h"
-#include "Platform/Device/Pointer.h"
+#include "Platform/Device/MousePointer.h"
 
 #include <cmath>
 
@@ -24,7 +24,6 @@ void DecorationItemTracker::StartTracking(Ref<DisplayObject> item) {
 
 void DecorationItemTracker::StopTracking(bool keepItem) {
     touches_.StopListening();
-    ShowPointerAsHand(false);
     isDown_ = false;
     isMoving_ = false;
     if (!keepItem)
@@ -36,7 +35,8 @@ void DecorationItemTracker::ItemTouched(const TouchEvent& event) {
     if (!item)
         return;
     const Touch* const touch = event.TouchOn(*item);
-    ShowPointerAsHand(touch);
+    if (touch)
+        MousePointer::Show(MousePointer::Form::HAND);
     if (!touch) {
         TouchEnded(nullptr);
     } else if (touch->phase == TouchPhase::BEGAN && !isDown_) {
