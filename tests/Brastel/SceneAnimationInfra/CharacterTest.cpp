@@ -2,6 +2,7 @@
 #include "Brastel/Controls/CoinsCounterState.h"
 #include "Brastel/SceneAnimationInfra/CharacterInfra/Character.h"
 #include "Brastel/SceneAnimationInfra/CharacterInfra/TaskMessage.h"
+#include "Brastel/SceneInfra/Dialog.h"
 
 #include <gmock/gmock.h>
 
@@ -163,6 +164,17 @@ TEST_F(CharacterTest, HeComesSpeaksAndGoesAndTheCallerAlwaysHears) {
     EXPECT_TRUE(guide.PlaySound("hello", end));
     Run(4);
     EXPECT_EQ(ends, 4) << "also when nothing can be heard";
+}
+
+TEST_F(CharacterTest, HeDoesNotStandInFrontOfAPopup) {
+    Start();
+    Dialog popup(XmlElement::Parse("<popup><object name='ok' x='0' y='0' width='9' height='9'/></popup>"));
+    popup.Init({}, {{"ok", Create<Quad>(9, 9)}});
+    popup.ShowDialog();
+    Character::instance().InitiateNewTask();
+    Run(3);
+    ASSERT_TRUE(isInSight());
+    EXPECT_LT(stage().IndexOf(Character::instance()), stage().IndexOf(*popup.BackgroundObject()));
 }
 
 }   // namespace
