@@ -2,6 +2,7 @@
 #include "Brastel/Controls/CoinsCounterState.h"
 #include "Brastel/SceneAnimationInfra/CharacterInfra/Character.h"
 #include "Brastel/SceneAnimationInfra/CharacterInfra/TaskMessage.h"
+#include "Brastel/SceneInfra/Dialog.h"
 #include "Platform/Media/Sound.h"
 
 #include <gmock/gmock.h>
@@ -201,6 +202,17 @@ TEST_F(CharacterTest, WhatHeWasAboutToSayIsHeardOnceAfterABreak) {
     }
     EXPECT_EQ(heard.find_last_of('x') - heard.find('x') + 1, std::ranges::count(heard, 'x')) << heard;
     EXPECT_THAT(heard, HasSubstr("x"));
+}
+
+TEST_F(CharacterTest, HeDoesNotStandInFrontOfAPopup) {
+    Start();
+    Dialog popup(XmlElement::Parse("<popup><object name='ok' x='0' y='0' width='9' height='9'/></popup>"));
+    popup.Init({}, {{"ok", Create<Quad>(9, 9)}});
+    popup.ShowDialog();
+    Character::instance().InitiateNewTask();
+    Run(3);
+    ASSERT_TRUE(isInSight());
+    EXPECT_LT(stage().IndexOf(Character::instance()), stage().IndexOf(*popup.BackgroundObject()));
 }
 
 }   // namespace

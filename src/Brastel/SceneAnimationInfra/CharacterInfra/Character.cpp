@@ -4,6 +4,7 @@
 #include "Brastel/GameInterface/GameUtils.h"
 #include "Brastel/SceneAnimationInfra/CharacterInfra/RewardMessage.h"
 #include "Brastel/SceneAnimationInfra/CharacterInfra/TaskMessage.h"
+#include "Brastel/SceneInfra/Dialog.h"
 #include "Brastel/Utils/Utils.h"
 #include "Platform/Animation/Tween.h"
 #include "Platform/Device/Application.h"
@@ -320,13 +321,18 @@ void Character::InitiateNewTask() {
 
 // ---- appearing and speaking ----
 
+/// He comes in front of everything but an open popup.
 void Character::Show(Callback next) {
     constexpr double ENTRANCE_SECONDS = 0.7;
     if (!stage())
         SetX(HiddenX());
     const double seconds = x() == homeX_ ? 0 : ENTRANCE_SECONDS;
     Container::SetY(homeY_ - context().currentBannerHeight());
-    context().stage().AddChild(Ref(*this));
+    Stage& stage = context().stage();
+    if (const DisplayObject* const popup = stage.ChildByName(Dialog::DIMMING_LAYER_NAME))
+        stage.AddBelow(Ref(*this), *popup);
+    else
+        stage.AddChild(Ref(*this));
     CentralAnimator().Animate(*this, seconds, EaseOutBack).X(homeX_).Delay(seconds).OnComplete(std::move(next));
 }
 
