@@ -27,12 +27,10 @@ DailyGift::DailyGift(const TextureAtlas& atlas)
 
 void DailyGift::GiveGift(GiftTaken giftTackenHandler) {
     now_ = NowMs();
-    const double last = lastEnter_.value().AsNumber();
-    if (last > now_)   // the clock has been set back: its day counts from now
-        lastEnter_.SetValue(now_);
-    if (now_ - last < ONE_DAY)
+    const double elapsed = now_ - lastEnter_.value().AsNumber();
+    if (elapsed < ONE_DAY)
         return;
-    const bool isInARow = now_ - last <= 2 * ONE_DAY;
+    const bool isInARow = elapsed <= 2 * ONE_DAY;
     day_ = isInARow ? lastDay_.value().AsUnsigned() % DAYS_IN_A_ROW + 1 : 1;
     giftTackenHandler_ = std::move(giftTackenHandler);
     ChooseBoosters();

@@ -18,7 +18,7 @@ std::unique_ptr<ParticleAnimator> ParticleAnimator::Clone() const {
 }
 
 void ParticleAnimator::LoadParticleSystem() {
-    if (!particleLoader_.texture())
+    if (!particleLoader_.isLoaded())
         particleLoader_.Load();
 }
 
@@ -30,9 +30,9 @@ Ref<Platform::ParticleSystem> ParticleAnimator::InitializeParticleSystem() {
 
 void ParticleAnimator::Animate(DisplayObject& target, double duration, bool animateOnStage, bool alignCenter,
                                bool alignX, bool alignY) {
-    if (!particleLoader_.texture()) {
+    if (!particleLoader_.isLoaded()) {
         particleLoader_.Load(callbacks_.Bind([=, this, target = Weak<DisplayObject>(target)] {
-            if (!target || !particleLoader_.texture())
+            if (!target || !particleLoader_.isLoaded())
                 return;   // a file that cannot be read has been reported
             if (particleSystem_)
                 particleSystem_->SetScale(GameInfo::gloablGameInfo().scale());
