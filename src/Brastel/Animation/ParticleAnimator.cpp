@@ -23,8 +23,11 @@ void ParticleAnimator::LoadParticleSystem() {
 }
 
 Ref<Platform::ParticleSystem> ParticleAnimator::InitializeParticleSystem() {
-    particleSystem_ =
-        Create<Platform::ParticleSystem>(ParticleDescription::Read(particleLoader_.xml()), particleLoader_.texture());
+    if (particleLoader_.isLoaded())
+        particleSystem_ = Create<Platform::ParticleSystem>(ParticleDescription::Read(particleLoader_.xml()),
+                                                           particleLoader_.texture());
+    else   // a cloud of nothing, and the game goes on
+        particleSystem_ = Create<Platform::ParticleSystem>(ParticleDescription(), nullptr);
     return particleSystem_;
 }
 

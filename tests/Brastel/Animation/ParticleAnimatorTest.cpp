@@ -44,6 +44,12 @@ TEST_F(ParticleAnimatorTest, WithoutOneOfItsFilesNothingShowsAndTheGameGoesOn) {
     EXPECT_EQ(half->ParticleSystem(), nullptr);
     EXPECT_EQ(room->childCount(), 1);
     EXPECT_FALSE(errors().empty());
+
+    const Ref<ParticleSystem> nothing = half->InitializeParticleSystem();
+    stage().AddChild(nothing);
+    application().animator().Add(nothing);
+    nothing->Start(1);
+    Run(0.1);
 }
 
 }   // namespace
