@@ -35,7 +35,8 @@ TEST_F(DialogTest, WhatStandsInAPlaceIsOursOrANumberOrThePictureOfThatName) {
     popup.Init({}, {{"board", medal}}, {{"coins", 120}});
     Show(popup, {.hidden = {"ok"}});
 
-    EXPECT_THAT(NamesOnStage(), ElementsAre("", "board", "coins", "ok"));   // above the dimmed scene
+    EXPECT_THAT(NamesOnStage(),
+                ElementsAre(Dialog::DIMMING_LAYER_NAME, "board", "coins", "ok"));   // above the dimmed scene
     EXPECT_EQ(popup.DialogPositioner().GetObjectAtPosition("board"), medal);
     EXPECT_EQ(medal->StageBounds(), PlaceOf(popup, "board")) << "stretched";
     const Rectangle number = stage().ChildByName("coins")->StageBounds();
@@ -186,7 +187,7 @@ TEST_F(DialogTest, APricedButtonIsHeldBack) {
     Show(popup);
 
     EXPECT_THAT(prices.items, ElementsAre("ok"));
-    EXPECT_THAT(NamesOnStage(), ElementsAre("", "board", "ok"));
+    EXPECT_THAT(NamesOnStage(), ElementsAre(Dialog::DIMMING_LAYER_NAME, "board", "ok"));
     EXPECT_TRUE(As<Container>(popup.DialogPositioner().GetObjectAtPosition("ok"))) << "a price has to lie somewhere";
     EXPECT_EQ(stage().ChildByName("ok")->StageBounds(), PlaceOf(popup, "ok"));
     Tap(popup, "ok");

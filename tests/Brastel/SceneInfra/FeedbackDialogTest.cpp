@@ -53,7 +53,7 @@ protected:
     std::vector<std::string> VisibleNames() {
         std::vector<std::string> names;
         for (const auto& child : stage().children())
-            if (child->visible() && !child->name().empty())
+            if (child->visible() && child->name() != Dialog::DIMMING_LAYER_NAME)
                 names.push_back(child->name());
         return names;
     }

@@ -13,8 +13,8 @@ class GalleryTest : public AppFixture {
 protected:
     GalleryTest() {
         WriteSound("assets/global/sounds/click.mp3");
-        WriteAtlas("assets/global/cards",
-                   {"card", "pic_1", "pic_2", "pic_3", "pic_4", "puzzle_btn", "free_drawing_btn", "delete_image"});
+        WriteAtlas("assets/global/cards", {"card", "pic_1", "pic_2", "pic_3", "pic_4", "pic_5", "puzzle_btn",
+                                           "free_drawing_btn", "delete_image"});
     }
     ~GalleryTest() override { scene.reset(); }
 
@@ -32,7 +32,7 @@ protected:
             <grid height="0.5" starting_y="0.2" num_rows="1" num_cols="2" margin_percent="0.1"/>
             <app_sections name="picture_selected"/>)" +
                                            more + "</image_selection_scene>");
-        for (const std::string picture : {"1", "2", "3", "4"}) {
+        for (const std::string picture : {"1", "2", "3", "4", "5"}) {
             XmlElement section = xml.Child("app_sections").Append("section");
             section.Set("id", picture).Set("priority", picture).Set("name", "card").Set("spritesheet_id", "bg");
             section.Set("width", 200).Set("height", 200);
@@ -105,18 +105,18 @@ TEST_F(GalleryTest, PaintingsOfPicturesThatHaveChangedGo) {
 
 TEST_F(GalleryTest, AnIconThatCannotBeReadLeavesTheLineArt) {
     std::vector<std::string> icons;
-    for (const int picture : {1, 3}) {   // on the page that opens, and on the next one
+    for (const int picture : {1, 4}) {   // on the page that opens, and on the next one
         Paint(picture);
         icons.push_back(SavedPictureFiles(picture - 1, false).icon);
         WriteText("storage/assets/global/" + icons.back(), "no picture");
     }
-    Paint(4);
+    Paint(5);
     Enter();
     Finger().Drag({600, 500}, {{-200, 0}, {-200, 0}});
     RunUntilIdle();
     EXPECT_FALSE(ShowsPainting(1));
-    EXPECT_FALSE(ShowsPainting(3));
-    EXPECT_TRUE(ShowsPainting(4));
+    EXPECT_FALSE(ShowsPainting(4));
+    EXPECT_TRUE(ShowsPainting(5)) << "the others come all the same";
     EXPECT_EQ(errors(), icons);
 }
 
