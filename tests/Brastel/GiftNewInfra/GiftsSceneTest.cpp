@@ -146,6 +146,14 @@ TEST_F(GiftsSceneTest, TheThreeHundredthGiftFindsItsPlace) {
     EXPECT_THAT(errors(), ElementsAre());
 }
 
+TEST_F(GiftsSceneTest, WithoutTheFirstPictureTheOthersCanStillBeHad) {
+    WriteAtlas("assets/global/gifts", {"empty_board", "stickers", "white_dot", "gray_dot", "back", "dec_2", "dec_3"});
+    Enter();
+    Tap("3");
+    Run(1);
+    EXPECT_EQ(PlacesOf("3", false).size(), 1u);
+}
+
 TEST_F(GiftsSceneTest, AnAlbumOffersNothing) {
     gameInfo().globals().SetFlag(GlobalVariables::GIFT_SCENE_POP_2_SCENES_ON_BACK, true);
     Enter(true);
