@@ -148,5 +148,33 @@ TEST_F(ImageSaveProcessTest, WhoeverWaitsHearsAfterTheLastSave) {
     EXPECT_EQ(heard, "idle first second done");
 }
 
+/// As when the app goes to the background while the child leaves the canvas, and a quiet save is still running.
+TEST_F(ImageSaveProcessTest, SavesThatWaitFollowOneAnother) {
+    ImageSaveProcess saver(gameInfo());
+    std::string heard;
+    const auto save = [&](const char* name) {
+        saver.WaitSaveCompletion([&, name] {
+            saver.StartSave([&, name](bool isSaved) { heard += isSaved ? name : "failure "; }, nullptr, 3, lineArt,
+                            colorMap);
+        });
+    };
+    for (const char* name : {"first ", "second ", "third "})
+        save(name);
+    Run(2);
+    EXPECT_EQ(heard, "first second third ");
+}
+
+/// The child does not stop painting because its picture is being saved.
+TEST_F(ImageSaveProcessTest, PaintingAndColourMapAreOfOneMoment) {
+    ImageSaveProcess saver(gameInfo());
+    saver.StartSave(nullptr, nullptr, 3, lineArt, colorMap);
+    for (Color color = 0xFF000001; saver.isSaveInProgress(); ++color) {
+        canvas->Clear(color);
+        colorMap->Fill(color);
+        Run(1.0 / 60);
+    }
+    EXPECT_EQ(SavedColor(PATHS[0]), SavedColor(PATHS[2]));
+}
+
 }   // namespace
 }   // namespace ColoringApp
