@@ -1,5 +1,6 @@
 #include "Brastel/Utils/Utils.h"
 #include "ColoringApp/Game/ColoringSceneIndex.h"
+#include "ColoringApp/SceneInfra/ColoringGlobalVariables.h"
 #include "ColoringApp/Scenes/ColoringScene.h"
 #include "Platform/Device/Files.h"
 #include "tests/Brastel/Finger.h"
@@ -134,6 +135,27 @@ TEST_F(ColoringSceneTest, AFullDiskKeepsThePaintingOnTheCanvas) {
     game->canvas().SaveButtonHandler(true);
     Run(2);
     EXPECT_EQ(SavedColor("0.png"), ORANGE);
+}
+
+TEST_F(ColoringSceneTest, NoPresentOnTheWayHomeForAPaintingThatIsNotSafe) {
+    PaintAll();
+    const DyingDisk disk = DyingDisk::FullAfter(0);
+    game->canvas().LoadPreviousHandler(true);
+    RunUntil([&] { return game->currentSceneId() != Index::PLAY_SCENE_INDEX; });
+    EXPECT_NE(game->currentSceneId(), Index::GIFTS_SCENE_INDEX);
+}
+
+TEST_F(ColoringSceneTest, AWandThatIsCutShortLeavesTheOldPainting) {
+    PaintAll();
+    game->canvas().MagicButtonHandler(true);
+    const auto* const saver =
+        gameInfo().globals().Get<ImageSaveProcess*>(ColoringGlobalVariables::COLORING_IMAGE_SAVE_PROCESS);
+    RunUntil([&] { return !saver->isCanvasWanted(); });
+    Run(1.0 / 60);   // the sheet is white by now
+    game->BackButtonHandler();
+    RunUntil([&] { return game->currentSceneId() != Index::PLAY_SCENE_INDEX; });
+    EXPECT_EQ(SavedColor("0.png"), ORANGE);
+    EXPECT_EQ(SavedColor("0_pencil_lines.png"), ORANGE);
 }
 
 TEST_F(ColoringSceneTest, AnUnreadablePaintingIsSetAside) {
