@@ -22,7 +22,8 @@ constexpr double PARTICLES_SCALE = 2;
 }   // namespace
 
 void ColoringScene::MarkChanged() {
-    isSavedRequired_ = true;
+    if (!std::exchange(isSavedRequired_, true))
+        Character::instance().Hide();   // the child is at work, and he stands in front of the sheet
     ++changeCount_;
 }
 

@@ -81,8 +81,8 @@ protected:
         Finger().Down({sheet.x + sheet.width / 2, sheet.y + sheet.height / 2}).Up();
         Run(0.1);
     }
-    Color SavedColor(const std::string& file) const {
-        const std::string path = "assets/global/new_user_pictures/" + file;
+    Color SavedColor(const std::string& file, const std::string& folder = "new_user_pictures") const {
+        const std::string path = "assets/global/" + folder + "/" + file;
         return Folder::Storage().Exists(path) ? DecodePicture(Folder::Storage().Read(path))->Pixel(100, 100) : 0;
     }
 
@@ -115,6 +115,17 @@ TEST_F(ColoringSceneTest, NoWayOutCostsAPainting) {
         Folder::Storage().Delete("assets/global/new_user_pictures");
         EnterCanvas();
     }
+}
+
+TEST_F(ColoringSceneTest, AnEmptyPageCanBePainted) {
+    game->LoadPreviousScene();
+    ColoringScene::SetFreeDrawingMode(true);
+    EnterCanvas();
+    game->canvas().FillButtonHandler(true);
+    PaintAll();
+    game->canvas().LoadPreviousHandler(true);
+    RunUntil([&] { return game->currentSceneId() != Index::PLAY_SCENE_INDEX; });
+    EXPECT_EQ(SavedColor("0.png", "free_draw_pictures"), ORANGE);
 }
 
 TEST_F(ColoringSceneTest, WhileTheChildPaintsOnItIsSavedQuietly) {
