@@ -31,16 +31,10 @@ void PaintingCapture::Start(const Container& drawingSprite, const Ref<Bitmap>& c
     MakeRoom(colorMap_, colorMap->width(), colorMap->height());
     MakeRoom(stickers_, ICON_SIZE, ICON_SIZE);
 
-    if (!canvas_ || canvas_->width() != canvas->width() || canvas_->height() != canvas->height())
-        steps_.push_back([=, this] { canvas_ = Create<RenderTexture>(canvas->width(), canvas->height()); });
-    steps_.push_back([=, this] {   // both at once, because the child paints on
-        canvas_->Clear();
-        canvas_->DrawObject(*Create<Image>(canvas));
-        colorMap_->Copy(*colorMap, 0, 0, colorMap->width(), colorMap->height(), 0, 0);
-    });
     const int rowCount = std::max(PIXELS_PER_STEP / width, 1);
     for (int row = 0; row < height; row += rowCount)
-        steps_.push_back([=, this] { canvas_->ReadRows(*painting_, row, std::min(rowCount, height - row)); });
+        steps_.push_back([=, this] { canvas->ReadRows(*painting_, row, std::min(rowCount, height - row)); });
+    steps_.push_back([=, this] { colorMap_->Copy(*colorMap, 0, 0, colorMap->width(), colorMap->height(), 0, 0); });
 
     const auto& layers = drawingSprite.children();
     std::vector<Ref<DisplayObject>> stickers(layers.begin() + drawingSprite.IndexOf(*image) + 1, layers.end());

@@ -12,8 +12,8 @@ namespace ColoringApp {
 /// Gets a painting back from the graphics card, so slowly that nobody notices.
 ///
 /// On some devices reading a picture takes longer than a step may, and so does memory that was never used before. So it
-/// does a little each step, with bitmaps that workers have made and that stay for the next time. The child may paint on
-/// meanwhile: painting and colour map are copied in one step.
+/// does a little each step, with bitmaps that workers have made and that stay for the next time. The canvas must not
+/// change meanwhile.
 ///
 ///     capture_.Start(*drawingSprite, colorMap);
 ///     if (capture_.Continue())          // once a step
@@ -35,7 +35,6 @@ private:
     void MakeRoom(Ref<Bitmap>& bitmap, int width, int height);
 
     std::deque<Callback> steps_;
-    Ref<RenderTexture> canvas_;   // the copy
     Ref<Bitmap> painting_;
     Ref<Bitmap> colorMap_;
     Ref<Bitmap> stickers_;

@@ -164,17 +164,5 @@ TEST_F(ImageSaveProcessTest, SavesThatWaitFollowOneAnother) {
     EXPECT_EQ(heard, "first second third ");
 }
 
-/// The child does not stop painting because its picture is being saved.
-TEST_F(ImageSaveProcessTest, PaintingAndColourMapAreOfOneMoment) {
-    ImageSaveProcess saver(gameInfo());
-    saver.StartSave(nullptr, nullptr, 3, lineArt, colorMap);
-    for (Color color = 0xFF000001; saver.isSaveInProgress(); ++color) {
-        canvas->Clear(color);
-        colorMap->Fill(color);
-        Run(1.0 / 60);
-    }
-    EXPECT_EQ(SavedColor(PATHS[0]), SavedColor(PATHS[2]));
-}
-
 }   // namespace
 }   // namespace ColoringApp
