@@ -167,7 +167,7 @@ void ImageSaveProcess::MarkSaveCompleted(const std::string& fault) {
     if (isBegun_)
         return;
     for (Callback& onDone : std::exchange(waiting_, {}))
-        Guarded("end of a save", [&] { CallOnce(onDone); });
+        Guarded("end of a save", [&] { WaitSaveCompletion(std::move(onDone)); });   // the one before may save again
 }
 
 void ImageSaveProcess::WaitSaveCompletion(Callback onDone) {

@@ -32,12 +32,13 @@ public:
     explicit ImageSaveProcess(GameInfo& gameInfo);
     virtual ~ImageSaveProcess();
 
-    /// Not while a save runs, but `onSaveComplete` may start the next one. Picture and drawing mode are taken now; the
-    /// canvas must not change until the save is over. `onStageCaptureComplete` is called when it really begins, in the
-    /// next step.
+    /// Not while a save runs, but `onSaveComplete` may start the next one. Picture and drawing mode are taken now. What
+    /// is painted while `isCanvasWanted` may be saved by half: another save has to follow. `onStageCaptureComplete` is
+    /// called when it really begins, in the next step.
     void StartSave(OnSaveComplete onSaveComplete, Callback onStageCaptureComplete, std::uint32_t pictureIndex,
                    Ref<Bitmap> lineArt, Ref<Bitmap> colorMap);
     bool isSaveInProgress() const { return *isSaveInProgress_; }
+    bool isCanvasWanted() const { return isSaveInProgress() && !isWritingWanted_; }   // it is not read to the end yet
     /// Calls back at once when no save runs.
     void WaitSaveCompletion(Callback onDone);
 

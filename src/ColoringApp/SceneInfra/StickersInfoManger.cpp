@@ -28,6 +28,7 @@ StickersInfoManger::StickersInfoManger(GameInfo& gameInfo, std::string_view stor
 void StickersInfoManger::clear(std::string_view storeName) {
     const Ref<KeyValueStore> store = KeyValueStore::Open(std::string(storeName));
     store->Clear();
+    store->Set(PICTURES, Value::Record());
     store->FlushOrReport();
 }
 

@@ -93,6 +93,8 @@ ColoringScene::ColoringScene(std::uint32_t sceneId, const XmlElement& xml, GameB
     drawingQuad_->SetPosition(
         {canvas_.area().x - FRAME_WIDTH * gameInfo.scale(), canvas_.area().y - FRAME_WIDTH * gameInfo.scale()});
     AddSound("eraser_sound");
+    if (xml.Child("decor").Flag("clear_animated_stickers_info"))
+        StickersInfoManger::clear(ColoringGlobalVariables::ANIMATED_STICKERS_STORE);
     patternsCostManager_.Parse();
     gameInfo.globals().Set(ColoringGlobalVariables::COLORING_IMAGE_SAVE_PROCESS, &imageSaveProcess_);
 
@@ -261,9 +263,11 @@ void ColoringScene::AddEventsListners() {
 void ColoringScene::TakeFrame() {
     if (const std::optional<Point> place = std::exchange(waitingFill_, std::nullopt))
         FillColor(*place);
-    if (std::exchange(isResetWaiting_, false))
-        ResetPicture();
-    magicPaint_.Step();
+    if (!isCanvasWanted()) {
+        if (std::exchange(isResetWaiting_, false))
+            ResetPicture();
+        magicPaint_.Step();
+    }
     const auto isPulled = [](const DecorationSelector* tray) { return tray && tray->isItemPulled(); };
     if (isTrayItemCarried_ && !isPulled(topControls_.DecorationsSelector()) &&
         !isPulled(topControls_.StickersDecorationSelector())) {

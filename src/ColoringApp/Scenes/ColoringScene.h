@@ -133,6 +133,7 @@ private:
     void StartSave(Callback onCapture, OnSaved onSaved);
     void SaveBeforeLeaving();
     bool isSaving() const { return pendingSaves_ > 0; }
+    bool isCanvasWanted() const { return pendingSaves_ > 1 || imageSaveProcess_.isCanvasWanted(); }
     void KeepPainting(Callback onDone, int attempts);
     bool isUnsaved() const { return changeCount_ != savedChangeCount_; }
     bool GiveGift(bool returnsTwoScenes);

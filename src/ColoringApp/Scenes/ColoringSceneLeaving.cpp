@@ -118,6 +118,7 @@ void ColoringScene::KeepPainting(Callback onDone, int attempts) {
         if (!isUnsaved() || attempts == 0)
             return onDone();
         --attempts;
+        StopActivity();   // the sheet may not be on the stage while it plays
         SaveImage(false);
     }
     animator().DelayCall(callbacks_.Bind([this, onDone, attempts] { KeepPainting(onDone, attempts); }),
@@ -163,15 +164,18 @@ void ColoringScene::LoadPreviousHandler(bool playSound) {
         canvas_.Center();
         return game().LoadPreviousScene();
     }
-    SaveBeforeLeaving();
-    ReportTimeSpent();
-    SetSceneCompletionStatus(true);
-    if (GiveGift(true))
-        return;
-    if (!isShareOffered())
-        return game().LoadPreviousScene();
-    ++shareShowsInCurrentSession_;
-    LoadShareScene(false);
+    SaveImage(false, [this](bool isSaved) {
+        if (game().isSwitchPending())
+            return;   // somebody else has led the child away meanwhile
+        ReportTimeSpent();
+        SetSceneCompletionStatus(true);
+        if (isSaved && GiveGift(true))
+            return;
+        if (!isShareOffered())
+            return game().LoadPreviousScene();
+        ++shareShowsInCurrentSession_;
+        LoadShareScene(false);
+    });
 }
 
 bool ColoringScene::isShareOffered() const {
@@ -210,10 +214,13 @@ void ColoringScene::LoadShareScene(bool push) {
 bool ColoringScene::BackButtonClicked() {
     if (isSaveShown_ || isResetWaiting_ || waitingFill_)
         return false;
+    const bool wasMagicCutShort = magicPaint_.isInProgress();
     magicPaint_.Stop();
     if (AdScene::BackButtonClicked()) {
         topControls_.DisableSelectors();
         LoadShareScene(false);
+    } else if (wasMagicCutShort) {
+        AddEventsListners();
     }
     return false;
 }
@@ -291,11 +298,7 @@ void ColoringScene::SlideActivityOut() {
     if (!screen)
         screen = Create<Container>();
     activitySlider_.Slide(*screen, *coloringSprite_, SpritesSlider::SLIDE_DIRECTION_LEFT, SLIDE_SECONDS,
-                          activityCallbacks_.Bind([this] {
-                              for (const Ref<DisplayObject>& layer : std::vector(coloringSprite_->children()))
-                                  stage().AddChild(layer);
-                              EndActivity();
-                          }));
+                          activityCallbacks_.Bind([this] { EndActivity(); }));
 }
 
 void ColoringScene::EndActivity() {
@@ -311,7 +314,8 @@ void ColoringScene::EndActivity() {
 void ColoringScene::StopActivity() {
     activityCallbacks_.Release();
     activitySlider_.StopSlide();
-    coloringSprite_->RemoveChildren();
+    for (const Ref<DisplayObject>& layer : std::vector(coloringSprite_->children()))
+        stage().AddChild(layer);
     if (AnimationInterface* const activity = std::exchange(currActivity_, nullptr)) {
         activity->StopAnimation();
         activity->Unload();

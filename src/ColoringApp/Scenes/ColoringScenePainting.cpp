@@ -1,3 +1,4 @@
+#include "Brastel/SceneAnimationInfra/CharacterInfra/Character.h"
 #include "ColoringApp/Scenes/ColoringScene.h"
 #include "Platform/Core/Random.h"
 
@@ -21,7 +22,8 @@ constexpr double PARTICLES_SCALE = 2;
 }   // namespace
 
 void ColoringScene::MarkChanged() {
-    isSavedRequired_ = true;
+    if (!std::exchange(isSavedRequired_, true))
+        Character::instance().Hide();   // the child is at work, and he stands in front of the sheet
     ++changeCount_;
 }
 
@@ -76,6 +78,7 @@ void ColoringScene::SelectTool(std::uint32_t cursorId) {
 }
 
 void ColoringScene::ColorChanged() {
+    Character::instance().Hide();   // he stands in front of the colours
     gameInfo().soundMngr().PlaySound(colorChangeSound_);
     LeaveEraser();
     topControls_.UpdateActiveToolBasedOnColoringMode();
@@ -242,7 +245,8 @@ void ColoringScene::ResetImage() {
     canvas_.state.SetState(RenderTextureState::STATE_MAGIC_DRAW);
 }
 
-/// Until the wand has done its work there is nothing worth saving: a run that is cut short leaves the old painting.
+/// Until the wand has done its work there is nothing worth saving: a run that is cut short leaves the old painting, as
+/// it was a moment ago.
 void ColoringScene::MagicButtonHandler(bool playSound) {
     if (!canvas_.isOpen())
         return FirebaseWrapper::LogError("MagicButtonHandlerError", "currPaintBitmap_ is null");
@@ -250,6 +254,7 @@ void ColoringScene::MagicButtonHandler(bool playSound) {
         magicWandSounds_.PlayRandomSound();
     RemoveEventsListners();
     zoomHelp_.Remove(false);
+    SaveQuietly();
     isSavedRequired_ = false;
     savedChangeCount_ = changeCount_;
     const MagicPaintImageInfo* const info =

@@ -148,5 +148,21 @@ TEST_F(ImageSaveProcessTest, WhoeverWaitsHearsAfterTheLastSave) {
     EXPECT_EQ(heard, "idle first second done");
 }
 
+/// As when the app goes to the background while the child leaves the canvas, and a quiet save is still running.
+TEST_F(ImageSaveProcessTest, SavesThatWaitFollowOneAnother) {
+    ImageSaveProcess saver(gameInfo());
+    std::string heard;
+    const auto save = [&](const char* name) {
+        saver.WaitSaveCompletion([&, name] {
+            saver.StartSave([&, name](bool isSaved) { heard += isSaved ? name : "failure "; }, nullptr, 3, lineArt,
+                            colorMap);
+        });
+    };
+    for (const char* name : {"first ", "second ", "third "})
+        save(name);
+    Run(2);
+    EXPECT_EQ(heard, "first second third ");
+}
+
 }   // namespace
 }   // namespace ColoringApp

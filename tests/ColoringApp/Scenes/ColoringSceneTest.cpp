@@ -1,5 +1,6 @@
 #include "Brastel/Utils/Utils.h"
 #include "ColoringApp/Game/ColoringSceneIndex.h"
+#include "ColoringApp/SceneInfra/ColoringGlobalVariables.h"
 #include "ColoringApp/Scenes/ColoringScene.h"
 #include "Platform/Device/Files.h"
 #include "tests/Brastel/Finger.h"
@@ -80,8 +81,8 @@ protected:
         Finger().Down({sheet.x + sheet.width / 2, sheet.y + sheet.height / 2}).Up();
         Run(0.1);
     }
-    Color SavedColor(const std::string& file) const {
-        const std::string path = "assets/global/new_user_pictures/" + file;
+    Color SavedColor(const std::string& file, const std::string& folder = "new_user_pictures") const {
+        const std::string path = "assets/global/" + folder + "/" + file;
         return Folder::Storage().Exists(path) ? DecodePicture(Folder::Storage().Read(path))->Pixel(100, 100) : 0;
     }
 
@@ -116,6 +117,17 @@ TEST_F(ColoringSceneTest, NoWayOutCostsAPainting) {
     }
 }
 
+TEST_F(ColoringSceneTest, AnEmptyPageCanBePainted) {
+    game->LoadPreviousScene();
+    ColoringScene::SetFreeDrawingMode(true);
+    EnterCanvas();
+    game->canvas().FillButtonHandler(true);
+    PaintAll();
+    game->canvas().LoadPreviousHandler(true);
+    RunUntil([&] { return game->currentSceneId() != Index::PLAY_SCENE_INDEX; });
+    EXPECT_EQ(SavedColor("0.png", "free_draw_pictures"), ORANGE);
+}
+
 TEST_F(ColoringSceneTest, WhileTheChildPaintsOnItIsSavedQuietly) {
     PaintAll();
     Run(20);
@@ -134,6 +146,27 @@ TEST_F(ColoringSceneTest, AFullDiskKeepsThePaintingOnTheCanvas) {
     game->canvas().SaveButtonHandler(true);
     Run(2);
     EXPECT_EQ(SavedColor("0.png"), ORANGE);
+}
+
+TEST_F(ColoringSceneTest, NoPresentOnTheWayHomeForAPaintingThatIsNotSafe) {
+    PaintAll();
+    const DyingDisk disk = DyingDisk::FullAfter(0);
+    game->canvas().LoadPreviousHandler(true);
+    RunUntil([&] { return game->currentSceneId() != Index::PLAY_SCENE_INDEX; });
+    EXPECT_NE(game->currentSceneId(), Index::GIFTS_SCENE_INDEX);
+}
+
+TEST_F(ColoringSceneTest, AWandThatIsCutShortLeavesTheOldPainting) {
+    PaintAll();
+    game->canvas().MagicButtonHandler(true);
+    const auto* const saver =
+        gameInfo().globals().Get<ImageSaveProcess*>(ColoringGlobalVariables::COLORING_IMAGE_SAVE_PROCESS);
+    RunUntil([&] { return !saver->isCanvasWanted(); });
+    Run(1.0 / 60);   // the sheet is white by now
+    game->BackButtonHandler();
+    RunUntil([&] { return game->currentSceneId() != Index::PLAY_SCENE_INDEX; });
+    EXPECT_EQ(SavedColor("0.png"), ORANGE);
+    EXPECT_EQ(SavedColor("0_pencil_lines.png"), ORANGE);
 }
 
 TEST_F(ColoringSceneTest, AnUnreadablePaintingIsSetAside) {
