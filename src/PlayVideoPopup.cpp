@@ -95,6 +95,11 @@ void PlayVideoPopup::PlayVideo() {
         CloseAnd(onRewarded_);
 }
 
+void PlayVideoPopup::Close() {
+    Callback nobody;
+    CloseAnd(nobody);
+}
+
 void PlayVideoPopup::CloseAnd(Callback& next) {
     const Ref<PlayVideoPopup> self(*this);
     callbacks_.Release();

@@ -21,6 +21,7 @@ public:
                    Platform::Callback onExit = nullptr);
 
     void Show(Platform::Callback onRewarded, Platform::Callback onNoVideos, Platform::Callback onVideoClosed);
+    void Close();   // calls nobody
 
     std::string ClassName() const override { return "PlayVideoPopup"; }
 

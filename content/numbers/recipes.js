@@ -17,7 +17,8 @@ module.exports = kit => {
 };
 
 const CARDS = {
-  card: { svg: faint(.18, rect(7, 14, 208, 208, 20, INK)) + ink(rect(4, 4, 208, 208, 20, PAPER), { inner: 0, form: false }), w: 220, h: 226 },
+  card: { svg: faint(.18, rect(6, 10, 212, 212, 16, INK)) + ink(rect(5, 5, 212, 212, 16, PAPER), { inner: 0, form: false }), w: 222, h: 222 }, // a picture lies in its very middle
   question_mark: { svg: rect(0, 0, 192, 192, 12, CANDY.grape[2]) + word('?', 96, 146, 150), w: 192, h: 192 },
   loading_circle: { svg: Array.from({ length: 8 }, (_, i) => group(`rotate(${i * 45} 48 48)`, circle(48, 14, 6 + i * .6, [EMPTY, ...Object.values(CANDY).map(([face]) => face)][i]))).join(''), w: 96, h: 96 },
 };
+module.exports.CARDS = CARDS;

@@ -25,6 +25,7 @@ public:
 
 protected:
     Animator& animator() const { return *animator_; }
+    const Ref<DisplayObject>& shade() const { return shade_; }
     /// A white card in the middle, in its frame; gives its place.
     Rectangle AddCard();
 

@@ -9,6 +9,7 @@
 #include "ColoringApp/Scenes/ColoringStartScene.h"
 #include "ColoringApp/Scenes/ShareScene.h"
 #include "QuillamoreApp/QuillamoreScene.h"
+#include "QuillamoreApp/SelectionScrollControllerScene.h"
 
 #include <algorithm>
 #include <iostream>
@@ -40,6 +41,8 @@ const SceneRow SCENES[] = {
     {Index::SHARE_SCENE_INDEX, "share_scene", true, Make<ShareScene>},
     {Index::GIFTS_SCENE_INDEX, "gifts_scene", false, Make<GiftsScene>},
     {Index::QUILLAMORE_SCENE_INDEX, "quillamore_scene", false, Make<QuillamoreApp::QuillamoreScene>},
+    {Index::QUILLAMORE_LEVEL_SELECTION_SCENE_INDEX, "pixel_level_selection", false,
+     Make<QuillamoreApp::SelectionScrollControllerScene>},
 };
 
 }   // namespace

@@ -1,0 +1,314 @@
+#include "QuillamoreApp/SelectionScrollControllerScene.h"
+
+#include "Platform/Device/Files.h"
+#include "tests/Brastel/FakeAds.h"
+#include "tests/Brastel/Finger.h"
+#include "tests/Brastel/GameInterface/SmallGame.h"
+
+#include <gmock/gmock.h>
+
+namespace QuillamoreApp {
+namespace {
+
+using testing::ElementsAre;
+using testing::IsEmpty;
+using Names = std::vector<std::string>;
+
+/// Home, the chooser, and the scene it leads to.
+class ChooserGame : public SmallGame {
+public:
+    static constexpr std::uint32_t CHOOSER = 1;
+    static constexpr std::uint32_t BOARD = 2;
+    using SmallGame::SmallGame;
+
+protected:
+    std::unique_ptr<Scene> Instantiate_Scene(const XmlElement& dataXml, std::uint32_t id) override {
+        if (id != CHOOSER)
+            return SmallGame::Instantiate_Scene(dataXml, id);
+        return std::make_unique<SelectionScrollControllerScene>(id, dataXml.Child("chooser"), *this, gameInfo());
+    }
+};
+
+/// Two cards a row, because a tall phone of 1080 pixels and 420 dots per inch is 6.5 cm wide.
+class ChooserTest : public AppFixture {
+protected:
+    ChooserTest() : AppFixture(DeviceFacts{.dotsPerInch = 420}) {
+        data.Child("os_info").Append("android").Append("version").Set("version", "2.0.0");
+        StartContext();
+        for (const char* sound : {"music", "click"})
+            WriteSound("assets/global/sounds/" + std::string(sound) + ".mp3");
+        WriteAtlas("assets/global/images", {"card", "loading_circle", "question_mark", "cat", "dog", "cow", "duck",
+                                            "daily_1", "daily_2", "daily_10"});
+        WriteAtlas("assets/global/categories",
+                   {"cat_new", "animals", "birds", "shelf", "question_mark", "no_video", "retry"});
+        Names buttons{"back_2",
+                      "library_off",
+                      "library_on",
+                      "my_artwork_off",
+                      "my_artwork_on",
+                      "hurry_up",
+                      "get_this_art",
+                      "pro_img_icn",
+                      "pop_up_bg",
+                      "cup",
+                      "Lucky_you",
+                      "square",
+                      "Get_daily_reward",
+                      "x1",
+                      "get",
+                      "magic_off",
+                      "magic_on",
+                      "focus_off",
+                      "focus_on",
+                      "snail_color_off",
+                      "dot_9_plus",
+                      "snail_color_on"};
+        Names days{"card", "triangle_dn", "triangle_rt", "new"};
+        for (int i = 1; i <= 31; ++i) {
+            if (i < 10)
+                buttons.push_back("dot_" + std::to_string(i));
+            if (i <= 12)
+                days.push_back(std::to_string(i));
+            for (const char* state : {"", "_off", "_on"})
+                days.push_back("d_" + std::to_string(i) + state);
+        }
+        WriteAtlas("assets/global/buttons", buttons);
+        WriteAtlas("assets/global/days", days);
+    }
+    ~ChooserTest() override { game.reset(); }
+
+    void Start(const std::string& layout = "", const std::string& costs = "") {
+        game = std::make_unique<ChooserGame>(
+            XmlElement::Parse(R"(<game><chooser>
+            <spritesheets><spritesheet id="buttons" path="buttons"/></spritesheets>
+            <images_spritesheet path="images"/><card bg="card"/><banner name="shelf" y="0" height="100"/>)" +
+                              costs + "<categories spritesheet=\"categories\" " + layout + R"(>
+                <category name="cat_new" prefix="daily_" type="daily" start_date="30.4.2026"
+                          daily_control_spritesheet="days"/>
+                <category name="animals"><image name="cat" version="2.0.0"/><image name="dog" hidden="True" index="-1"/>
+                                         <image name="cow"/></category>
+                <category name="birds" prefix="du"/></categories></chooser></game>)"),
+            gameInfo());
+        game->Start();
+        RunUntil([this] { return game->IsGameReady(); });
+        game->ActivateStartScene();
+        Run(0.1);
+    }
+    void Enter() {
+        game->LoadScene(ChooserGame::CHOOSER, true);
+        RunUntil([this] { return !game->isSwitchPending(); });
+        Run(0.5);   // all cards are finished
+    }
+    void TakeGift() {
+        Run(1);
+        Tap("get");
+    }
+    void Leave() {
+        game->LoadPreviousScene();
+        RunUntil([this] { return !game->isSwitchPending(); });
+    }
+    void Restart() {
+        KeyValueStore::FlushAll();
+        game.reset();
+        KeyValueStore::CloseAll();
+        StartContext();
+    }
+
+    /// The cards that can be seen, in their order.
+    Names Cards() {
+        Names names;
+        Collect(stage(), names);
+        return names;
+    }
+    static void Collect(const Container& in, Names& names) {
+        for (const Ref<DisplayObject>& child : in.children())
+            if (const auto card = As<PictureCard>(child))
+                names.push_back(card->picture().name);
+            else if (const auto container = As<Container>(child); container && container->visible())
+                Collect(*container, names);
+    }
+    static DisplayObject* Find(const Container& in, const std::string& name) {
+        for (int i = in.childCount() - 1; i >= 0; --i) {
+            DisplayObject* const child = in.ChildAt(i);
+            if (!child->visible())
+                continue;
+            if (child->name() == name)
+                return child;
+            if (const auto* container = dynamic_cast<Container*>(child))
+                if (DisplayObject* const found = Find(*container, name))
+                    return found;
+        }
+        return nullptr;
+    }
+    void Tap(const std::string& name) {
+        const DisplayObject* const object = Find(stage(), name);
+        ASSERT_TRUE(object) << name;
+        Finger().Down(object->StageBounds().center()).Up();
+    }
+    void SavePainting(const PictureId& picture) {
+        Folder::Storage().Write("assets/global/" + picture.SavedPicture(), EncodePng(Bitmap(20, 20, 0xFFFF0000)));
+        KeyValueStore::Open(picture.StoreName())->Set("drawingSequence", "cells");
+    }
+    static bool hasPainting(const PictureId& picture) {
+        return Folder::Storage().Exists("assets/global/" + picture.SavedPicture());
+    }
+
+    std::unique_ptr<ChooserGame> game;
+};
+
+TEST_F(ChooserTest, TheChildTurnsFromCategoryToCategory) {
+    Start();
+    Enter();
+    TakeGift();
+    EXPECT_THAT(Cards(), ElementsAre("dog", "cat", "cow")) << "By their index";
+    Tap("birds");
+    Run(0.2);
+    EXPECT_THAT(Cards(), ElementsAre("duck")) << "Only the list on the screen has cards";
+    Finger().Drag({200, 1500}, {{300, 0}, {300, 0}, {200, 0}});
+    Run(2);
+    EXPECT_THAT(Cards(), ElementsAre("dog", "cat", "cow")) << "A finger turns the pages too";
+
+    Tap("birds");
+    Leave();
+    Enter();
+    EXPECT_THAT(Cards(), ElementsAre("duck")) << "It opens as it was left";
+    EXPECT_THAT(errors(), IsEmpty());
+}
+
+TEST_F(ChooserTest, AGridOpensOneCategoryAndBackClosesIt) {
+    Start(R"(horizontal_scroller="")");
+    Enter();
+    TakeGift();
+    Tap("birds");
+    Run(0.2);
+    EXPECT_TRUE(Find(stage(), "duck"));
+    EXPECT_FALSE(game->BackButtonHandler());
+    EXPECT_FALSE(Find(stage(), "duck"));
+    EXPECT_TRUE(Find(stage(), "birds"));
+    EXPECT_FALSE(game->isSwitchPending());
+    game->BackButtonHandler();
+    EXPECT_TRUE(game->isSwitchPending());
+}
+
+TEST_F(ChooserTest, APictureOpensWithWhatTheBoardMustKnow) {
+    Start("", "<cost_manager/>");
+    Enter();
+    TakeGift();
+    Tap("dog");
+    EXPECT_EQ(gameInfo().challengeId, "animals|dog");
+    EXPECT_TRUE(gameInfo().globals().Get<bool>(PictureVisit::IS_HIDDEN));
+    RunUntil([this] { return !game->isSwitchPending(); });
+    EXPECT_EQ(game->currentSceneId(), ChooserGame::BOARD);
+}
+
+/// Videos that end as the test wants it.
+struct Videos : FakeAds {
+    enum End { NONE_THERE, CLOSED_EARLY, WATCHED };
+    explicit Videos(const End& end) : end(end) {}
+    bool ShowRewardedVideo(Callback onReward, Callback onNoVideo, Callback onClose) override {
+        if (end == NONE_THERE) {
+            onNoVideo();
+            return false;
+        }
+        if (end == WATCHED)
+            onReward();
+        else
+            onClose();
+        return true;
+    }
+    const End& end;
+};
+
+TEST_F(ChooserTest, ALockedPictureIsTheChildsForAVideo) {
+    Videos::End end = Videos::NONE_THERE;
+    StartContext([&] { return std::make_unique<Videos>(end); });
+    Start();
+    Enter();
+    TakeGift();
+    Tap("cat");
+    Run(1.1);
+    Tap("get_this_art");
+    EXPECT_FALSE(stage().FindByClass("PlayVideoPopup")) << "The next try brings its own";
+    Tap("retry");
+    Run(1.1);
+    EXPECT_FALSE(Find(stage(), "retry"));
+    end = Videos::CLOSED_EARLY;
+    Tap("get_this_art");
+    Run(0.2);
+    EXPECT_EQ(game->currentSceneId(), ChooserGame::CHOOSER);
+    end = Videos::WATCHED;
+    Tap("get_this_art");
+    RunUntil([this] { return !game->isSwitchPending(); });
+    EXPECT_EQ(game->currentSceneId(), ChooserGame::BOARD);
+
+    Leave();
+    Run(0.5);
+    Tap("cat");
+    RunUntil([this] { return !game->isSwitchPending(); });
+    EXPECT_EQ(game->currentSceneId(), ChooserGame::BOARD) << "And it stays open";
+}
+
+TEST_F(ChooserTest, WhatWasPaintedComesFirstAmongTheArtwork) {
+    SavePainting({"animals", "cow"});
+    Start("", "<cost_manager/>");
+    Enter();
+    TakeGift();
+    Tap("cat");
+    RunUntil([this] { return !game->isSwitchPending(); });
+    Run(1.1);   // the clock of files knows seconds at least
+    SavePainting({"animals", "cat"});
+    Leave();
+    Run(0.5);
+    Tap("my_artwork");
+    Run(0.2);
+    EXPECT_THAT(Cards(), ElementsAre("cat", "cow"));
+}
+
+TEST_F(ChooserTest, EachDayHasItsPictureUntilItsMonthIsFoldedUp) {
+    SetNow(StartOfDayMs({2026, 5, 2}) + 1000);
+    setting().appSettingObject().Set("running_version", "2.0.0");   // not the first run, so there is something new
+    Start("", "<cost_manager/>");
+    Enter();
+    TakeGift();
+    Tap("daily");
+    Run(0.5);
+    EXPECT_THAT(Cards(), ElementsAre("daily_10", "daily_2", "daily_1")) << "Today's first";
+    Tap("month_5");
+    EXPECT_THAT(Cards(), ElementsAre("daily_1"));
+    Tap("month_5");
+    Run(0.1);
+    const Ref<KeyValueStore> states = KeyValueStore::Open("DailyImage");
+    EXPECT_TRUE(states->Get("daily_10_isNew").AsFlag());
+    Tap("daily_10");
+    RunUntil([this] { return !game->isSwitchPending(); });
+    EXPECT_EQ(gameInfo().challengeId, "cat_new|daily_10");
+    EXPECT_FALSE(states->Get("daily_10_isNew").AsFlag());
+    EXPECT_TRUE(states->Get("daily_2_isNew").AsFlag());
+}
+
+/// A picture that changed in this version begins anew, once, whenever the child comes to the chooser for the first
+/// time.
+TEST_F(ChooserTest, OnlyPicturesThatChangedLoseWhatWasPainted) {
+    const PictureId changed{"animals", "cat"};
+    const PictureId unchanged{"animals", "cow"};
+    SavePainting(changed);
+    SavePainting(unchanged);
+    setting().appSettingObject().Set("running_version", "1.9.0");
+    Start();
+    Restart();   // the chooser was not opened in the first run of the version
+    EXPECT_TRUE(hasPainting(changed));
+    Start();
+    Enter();
+    EXPECT_FALSE(hasPainting(changed));
+    EXPECT_FALSE(KeyValueStore::Open(changed.StoreName())->Has("drawingSequence"));
+    EXPECT_TRUE(hasPainting(unchanged));
+
+    SavePainting(changed);
+    Restart();
+    Start();
+    Enter();
+    EXPECT_TRUE(hasPainting(changed));
+}
+
+}   // namespace
+}   // namespace QuillamoreApp
