@@ -1,8 +1,9 @@
 #include "DailyGift.h"
 
 #include "Brastel/GameInterface/GameInfo.h"
+#include "Brastel/Popups/PopIn.h"
 #include "Brastel/Utils/Utils.h"
-#include "Platform/Device/Application.h"
+#include "Platform/Device/DeviceFacts.h"
 
 using namespace Brastel;
 
@@ -17,8 +18,6 @@ constexpr double GAP = 20;
 constexpr double SLOT_MARGIN = 70;
 
 constexpr double WIDTH = 0.75;   // of the stage
-constexpr double DIM = 0.5;
-constexpr double POP_SECONDS = 1;
 
 }   // namespace
 
@@ -27,12 +26,10 @@ DailyGift::DailyGift(const TextureAtlas& atlas)
 
 void DailyGift::GiveGift(GiftTaken giftTackenHandler) {
     now_ = NowMs();
-    const double last = lastEnter_.value().AsNumber();
-    if (last > now_)   // the clock has been set back: its day counts from now
-        lastEnter_.SetValue(now_);
-    if (now_ - last < ONE_DAY)
+    const double elapsed = now_ - lastEnter_.value().AsNumber();
+    if (elapsed < ONE_DAY)
         return;
-    const bool isInARow = now_ - last <= 2 * ONE_DAY;
+    const bool isInARow = elapsed <= 2 * ONE_DAY;
     day_ = isInARow ? lastDay_.value().AsUnsigned() % DAYS_IN_A_ROW + 1 : 1;
     giftTackenHandler_ = std::move(giftTackenHandler);
     ChooseBoosters();
@@ -47,7 +44,6 @@ void DailyGift::ChooseBoosters() {
 
 void DailyGift::Show() {
     const GlobalGameInfo& context = GameInfo::gloablGameInfo();
-    Stage& stage = context.stage();
     const double scale = context.scale();
     const Ref<Image> background = Add("pop_up_bg");
     const double width = background->width();
@@ -67,18 +63,9 @@ void DailyGift::Show() {
     button->SetPosition({(width - button->width()) / 2, background->height() - GAP * scale - button->height()});
     get_.StartTracking(button);
 
-    dimLayer_ = Create<Quad>(stage.width(), stage.height(), BLACK);
-    dimLayer_->SetAlpha(DIM);
-    stage.AddChild(dimLayer_);
-
-    SetWidth(WIDTH * stage.width());
+    SetWidth(WIDTH * context.stage().width());
     SetScaleY(scaleX());
-    AlignPivot(0.5, 0.5);
-    SetPosition({stage.width() / 2, stage.height() / 2});
-    const double fullScale = this->scale();
-    SetScale(0);
-    stage.AddChild(Ref<DisplayObject>(*this));
-    CentralAnimator().Animate(*this, POP_SECONDS, EaseInOutElastic).ScaleTo(fullScale);
+    dimLayer_ = PopIn(*this);
 }
 
 Ref<Image> DailyGift::Add(const std::string& texture) {

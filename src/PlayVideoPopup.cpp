@@ -1,8 +1,8 @@
 #include "PlayVideoPopup.h"
 
 #include "Brastel/GameInterface/GameInfo.h"
+#include "Brastel/Popups/PopIn.h"
 #include "Brastel/Utils/Utils.h"
-#include "Platform/Device/Application.h"
 
 #include <utility>
 
@@ -15,8 +15,6 @@ constexpr double PANEL_WIDTH = 400;
 constexpr double PANEL_HEIGHT = 650;
 constexpr double FRAME_SIDE = 392;
 constexpr double PICTURE_SHARE = 0.95;   // of the frame
-constexpr double DIM = 0.5;
-constexpr double POP_SECONDS = 1;
 
 double Scale() {
     return GameInfo::Instance().scale() * SIZE;
@@ -70,19 +68,8 @@ void PlayVideoPopup::Show(Callback onRewarded, Callback onNoVideos, Callback onV
     onRewarded_ = std::move(onRewarded);
     onNoVideos_ = std::move(onNoVideos);
     onVideoClosed_ = std::move(onVideoClosed);
-
-    Stage& stage = GameInfo::Instance().gameStage();
-    bgQuad_ = Create<Quad>(stage.width(), stage.height(), BLACK);
-    bgQuad_->SetAlpha(DIM);
-    stage.AddChild(bgQuad_);
+    bgQuad_ = PopIn(*this);
     outsideTap_.StartTracking(bgQuad_);
-
-    AlignPivot(0.5, 0.5);
-    SetPosition({stage.width() / 2, stage.height() / 2});
-    const double fullScale = scale();
-    SetScale(0);
-    stage.AddChild(Ref<DisplayObject>(*this));
-    Application::instance().animator().Animate(*this, POP_SECONDS, EaseInOutElastic).ScaleTo(fullScale);
 }
 
 void PlayVideoPopup::PlayVideo() {

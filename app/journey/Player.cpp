@@ -1,6 +1,7 @@
 #include "Player.h"
 
 #include "Platform/Core/Errors.h"
+#include "Platform/Core/Random.h"
 #include "Platform/Device/KeyValueStore.h"
 #include "Platform/Media/Loading.h"
 #include "Platform/Services/StandIns.h"
@@ -114,7 +115,7 @@ void Player::Play(const std::string& line) {
         {"hold", &Player::Hold},       {"drag", &Player::Drag},   {"touch", &Player::Touch},
         {"back", &Player::Back},       {"leave", &Player::Leave}, {"return", &Player::Return},
         {"picture", &Player::Picture}, {"tree", &Player::Tree},   {"expect", &Player::Expect},
-        {"open", &Player::Open},
+        {"open", &Player::Open},       {"chance", &Player::Chance},
     };
     Words words(line);
     const std::string name = words.Next("a step");
@@ -144,6 +145,10 @@ void Player::Open(Words& words) {
     const std::string scene = words.Next("the name of a scene");
     if (!running_.app().Open(scene, words.Next("an item")))
         throw std::runtime_error("There is no scene \"" + scene + "\"");
+}
+
+void Player::Chance(Words& words) {
+    SeedRandom(std::uint64_t(words.Number("a number")));
 }
 
 void Player::Tap(Words& words) {

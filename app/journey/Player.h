@@ -35,6 +35,7 @@ private:
     void Drag(Words& words);
     void Touch(Words& words);
     void Back(Words& words);
+    void Chance(Words& words);
     void Leave(Words& words);
     void Return(Words& words);
     void Picture(Words& words);

@@ -129,6 +129,7 @@ int main(int count, char** arguments) {
         "name of something on the screen.\n"
         "  run SECONDS                      until SCENE [SECONDS]\n"
         "  open SCENE ITEM: at once, as if it had been chosen on the way\n"
+        "  chance NUMBER: what chance decides from here on does not depend on what came before\n"
         "  tap PLACE                        hold PLACE SECONDS\n"
         "  drag PLACE PLACE SECONDS         touch FINGER begin|move|end PLACE\n"
         "  back                             leave, return: to the background and back again\n"

@@ -1,5 +1,6 @@
 #include "PlayVideoPopup.h"
 
+#include "Brastel/SceneInfra/Spritesheet/AtlasLoader.h"
 #include "FakeAds.h"
 #include "Finger.h"
 #include "Fixture.h"

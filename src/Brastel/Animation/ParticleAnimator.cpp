@@ -18,21 +18,24 @@ std::unique_ptr<ParticleAnimator> ParticleAnimator::Clone() const {
 }
 
 void ParticleAnimator::LoadParticleSystem() {
-    if (!particleLoader_.texture())
+    if (!particleLoader_.isLoaded())
         particleLoader_.Load();
 }
 
 Ref<Platform::ParticleSystem> ParticleAnimator::InitializeParticleSystem() {
-    particleSystem_ =
-        Create<Platform::ParticleSystem>(ParticleDescription::Read(particleLoader_.xml()), particleLoader_.texture());
+    if (particleLoader_.isLoaded())
+        particleSystem_ = Create<Platform::ParticleSystem>(ParticleDescription::Read(particleLoader_.xml()),
+                                                           particleLoader_.texture());
+    else   // a cloud of nothing, and the game goes on
+        particleSystem_ = Create<Platform::ParticleSystem>(ParticleDescription(), nullptr);
     return particleSystem_;
 }
 
 void ParticleAnimator::Animate(DisplayObject& target, double duration, bool animateOnStage, bool alignCenter,
                                bool alignX, bool alignY) {
-    if (!particleLoader_.texture()) {
+    if (!particleLoader_.isLoaded()) {
         particleLoader_.Load(callbacks_.Bind([=, this, target = Weak<DisplayObject>(target)] {
-            if (!target || !particleLoader_.texture())
+            if (!target || !particleLoader_.isLoaded())
                 return;   // a file that cannot be read has been reported
             if (particleSystem_)
                 particleSystem_->SetScale(GameInfo::gloablGameInfo().scale());

@@ -20,9 +20,10 @@ void VantraTween::AnimateFade(DisplayObject& oldScreen, DisplayObject& newScreen
 
 void VantraTween::Change(const std::vector<std::string_view>& transitions, DisplayObject& oldScreen,
                          DisplayObject& newScreen, Callback onComplete) {
-    if (animationInProgress_ || !oldScreen.parent())
+    if (animationInProgress() || !oldScreen.parent())
         return;
-    animationInProgress_ = true;
+    callbacks_.Release();   // of a change that was taken off the screen
+    sprite_->RemoveChildren();
     onAnimationComplete_ = std::move(onComplete);
     newScreen_ = Ref(newScreen);
     const Ref keep(oldScreen);
@@ -38,7 +39,6 @@ void VantraTween::Change(const std::vector<std::string_view>& transitions, Displ
 }
 
 void VantraTween::Complete() {
-    animationInProgress_ = false;
     const Ref<DisplayObject> newScreen = std::exchange(newScreen_, nullptr);
     Container* const parent = sprite_->parent();
     if (!parent)

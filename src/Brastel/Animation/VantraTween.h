@@ -25,11 +25,11 @@ private:
     void Change(const std::vector<std::string_view>& transitions, DisplayObject& oldScreen, DisplayObject& newScreen,
                 Callback onComplete);
     void Complete();
+    bool animationInProgress() const { return sprite_->stage(); }
 
     Ref<Container> sprite_ = Create<Container>();   // where the two stand while they change
     Ref<DisplayObject> newScreen_;
     Callback onAnimationComplete_;
-    bool animationInProgress_ = false;
     CallbackScope callbacks_;
 };
 

@@ -101,7 +101,7 @@ std::unique_ptr<AssetsPositionerInfo> AssetsPositionerInfo::GenerateGridPosition
     double offset = 0;
     for (int row = 0; row < rows; ++row) {
         const int left = count - placed;
-        if (row > 0 && row == rows - 1 && count % rows != 0 && left > 0) {
+        if (row > 0 && row == rows - 1 && count % rows != 0 && left >= 0) {
             offset = (columns - left) * width / 2;
             columns = left;
         }
@@ -285,6 +285,8 @@ void AssetsPositionerInfo::InsertObjectInPosition(const std::string& name, Ref<D
                                                   bool scaled, bool centred, bool fill, bool flipped, bool animate,
                                                   bool flippedX) {
     AssetPositionInfo& position = Position(name);
+    if (!object)
+        throw std::logic_error("Invalid flow!!! " + position.xml().Path());
     PlaceObject(position, object, {fill, scaled, centred, flipped, flippedX});
     if (!addToStage)
         return;

@@ -1,10 +1,10 @@
 #pragma once
 
 #include "Brastel/Controls/CoinsCounterState.h"
-#include "Brastel/Controls/CoinsTarget.h"
 #include "Brastel/Controls/MoreCoinsOffer.h"
 #include "Brastel/IconsControls/ButtonClickTracker.h"
 #include "Platform/Animation/Tween.h"
+#include "Platform/Display/Container.h"
 #include "Platform/Display/TextField.h"
 
 #include <memory>
@@ -26,7 +26,7 @@ class NumberSprite;
 ///         coins_->ShowMoreCoinsDialog();                        // a tap on the counter does the same
 ///
 /// Coins that fly in are in the balance from the start; the digits catch up as they land.
-class CoinsCounter : public CoinsTarget {
+class CoinsCounter : public Container {
 public:
     static constexpr const char* DEFAULT_BACKGROUND = "coins_counter";
 
@@ -56,7 +56,7 @@ public:
     void RefreshValue(bool rebuild = false);   // another counter may have changed it
     void ShowPayment(std::uint32_t price);     // of a price that has been taken from the balance already
 
-    void flyCoins(std::uint32_t numCoins, Point flyFrom, Callback onComplete = nullptr) override;
+    void flyCoins(std::uint32_t numCoins, Point flyFrom, Callback onComplete = nullptr);
     void flyCoins(std::uint32_t numCoins, Point flyFrom, Callback onComplete, const Flight& flight);
     /// Any amount, in eleven coins at most.
     void flyTooMuchCoins(std::uint32_t numCoins, Point flyFrom, Callback onComplete = nullptr,

@@ -4,6 +4,7 @@
 #include "Brastel/Controls/ActiveCostItems.h"
 #include "Brastel/GameInterface/GameUtils.h"
 #include "Brastel/Utils/Utils.h"
+#include "Brastel/Wrappers/RewardedVideo.h"
 #include "Platform/Device/Application.h"
 
 #include <stdexcept>
@@ -245,11 +246,13 @@ void ItemsCostManager::PayWithCoins(const BadgeRef& badge) {
     if (coinsCounter)
         coinsCounter->ShowPayment(price);
     Application::instance().animator().DelayCall(callbacks_.Bind([this, badge, deposit] {
+        const Callback goOn =
+            callbacks_.Bind([this, badge, isOneUse = bool(deposit)] { isOneUse ? PutBack(*badge) : Release(*badge); });
         if (deposit)
             deposit->Spend();
         if (consumesImmediately_)
-            Use(*badge);
-        deposit ? PutBack(*badge) : Release(*badge);
+            Use(*badge);   // which may be the end of this manager
+        goOn();
     }),
                                                  consumesImmediately_ ? USE_SECONDS : UNLOCK_SECONDS);
 }
@@ -257,52 +260,38 @@ void ItemsCostManager::PayWithCoins(const BadgeRef& badge) {
 // ---- videos ----
 
 void ItemsCostManager::PayWithVideo(const BadgeRef& badge) {
-    GameInfo& gameInfo = GameInfo::Instance();
-    gameInfo.soundMngr().PlayClickSound();
-    if (!gameInfo.isMobileDevice())
-        return Reward(badge);
-    if (!gameInfo.gloablGameInfo().HasRewardedVideo())
-        return gameInfo.gloablGameInfo().LoadRewardedVideo();   // for the next tap
-
-    badge->tap->StopTracking(true);
+    GameInfo::Instance().soundMngr().PlayClickSound();
     badge->isBusy = true;
-    const auto isRewarded = std::make_shared<bool>(false);
-    const bool isForGood = videoMethod_ == ConsumeMethod::NEVER;
-    gameInfo.ReportRewardedVideoStart(storeName_);
-    gameInfo.ShowRewardedVideo(
-        [isRewarded, isForGood, store = store_, place = storeName_, name = badge->itemName,
-         reward = callbacks_.Bind([this, badge] { Reward(badge); })]() mutable {
-            *isRewarded = true;
-            GameInfo::Instance().ReportRewardedVideoCompletion(place);
-            if (isForGood) {   // even when the screen it was for has gone
-                store->Set(name, false);
-                store->FlushOrReport();
-            }
-            reward();
-        },
-        nullptr, callbacks_.Bind([isRewarded, badge] {
-            if (*isRewarded)
-                return;
-            badge->isBusy = false;
-            if (badge->tap->TrackedObject())
-                badge->tap->StartTracking();
-        }));
+    badge->tap->StopTracking(true);
+    const auto reward = [isForGood = videoMethod_ == ConsumeMethod::NEVER, store = store_, name = badge->itemName,
+                         use = Callback(callbacks_.Bind([this, badge] { Reward(badge); }))] {
+        if (isForGood) {   // even when the screen it was for has gone
+            store->Set(name, false);
+            store->FlushOrReport();
+        }
+        use();
+    };
+    PlayRewardedVideo(storeName_, reward, callbacks_.Bind([badge] {
+        badge->isBusy = false;
+        if (badge->tap->TrackedObject())
+            badge->tap->StartTracking();
+    }));
 }
 
 void ItemsCostManager::Reward(const BadgeRef& badge) {
     TakeOff(*badge);
+    if (videoMethod_ != ConsumeMethod::ONE_USE)
+        watchedItems_.insert(badge->itemName);
+    const Callback goOn = callbacks_.Bind([this, badge] {
+        if (videoMethod_ == ConsumeMethod::ONE_USE)
+            PutBack(*badge);
+        else if (badge->item)
+            AnimationColllection::RollForthAndBack(*badge->item, badge->item->x(),
+                                                   callbacks_.Bind([this, badge] { Release(*badge); }));
+    });
     if (consumesImmediately_)
-        Use(*badge);
-    if (videoMethod_ == ConsumeMethod::ONE_USE)
-        return PutBack(*badge);
-    if (videoMethod_ == ConsumeMethod::NEVER) {
-        store_->Set(badge->itemName, false);
-        store_->FlushOrReport();
-    }
-    watchedItems_.insert(badge->itemName);
-    if (badge->item)
-        AnimationColllection::RollForthAndBack(*badge->item, badge->item->x(),
-                                               callbacks_.Bind([this, badge] { Release(*badge); }));
+        Use(*badge);   // which may be the end of this manager
+    goOn();
 }
 
 // ---- a paid item ----

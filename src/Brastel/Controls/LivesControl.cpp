@@ -13,15 +13,12 @@ constexpr int LOST = 1;
 LivesControl::LivesControl(const std::string& id, const Ref<Texture>& live, const Ref<Texture>& lost,
                            std::uint32_t maxLives, double width, double height)
     : maxLives_(maxLives), settings_(KeyValueStore::Open(id + "_LivesControl")) {
-    const double scale = GameInfo::gloablGameInfo().scale();
-    const double heartWidth = live->width() * scale;
-    const double gap = (width - maxLives * heartWidth) / (maxLives + 1);
-    const double top = (height - live->height() * scale) / 2;
     for (std::uint32_t i = 0; i < maxLives; ++i) {
         const Ref<Clip> heart = livesContainer_.emplace_back(Create<Clip>(std::vector{live, lost}, 1));
         heart->SetLooping(false);
-        heart->SetScale(scale);
-        heart->SetPosition({gap + i * (heartWidth + gap), top});
+        heart->SetScale(GameInfo::gloablGameInfo().scale());
+        const double gap = (width - maxLives * heart->width()) / (maxLives + 1);
+        heart->SetPosition({gap + i * (heart->width() + gap), (height - heart->height()) / 2});
         AddChild(heart);
     }
     Reset();
@@ -45,7 +42,7 @@ void LivesControl::ShowLives(std::uint32_t count) {
     for (std::uint32_t i = 0; i < maxLives_; ++i)
         livesContainer_[i]->SetCurrentFrame(i < count ? LIVE : LOST);
     settings_->Set("currentValue", count);
-    settings_->Flush();
+    settings_->FlushOrReport();
 }
 
 }   // namespace Brastel

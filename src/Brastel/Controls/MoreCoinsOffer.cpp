@@ -1,5 +1,6 @@
 #include "Brastel/Controls/MoreCoinsOffer.h"
 
+#include "Brastel/Controls/CoinsCounter.h"
 #include "Brastel/GameInterface/GameBase.h"
 #include "Brastel/GameInterface/GameUtils.h"
 #include "Brastel/SceneInfra/FeedbackDialog.h"
@@ -45,7 +46,7 @@ Rectangle PlaceInMiddle(DisplayObject& object) {
 
 }   // namespace
 
-MoreCoinsOffer::MoreCoinsOffer(CoinsTarget& coinsTarget) : coinsTarget_(coinsTarget) {}
+MoreCoinsOffer::MoreCoinsOffer(CoinsCounter& counter) : counter_(counter) {}
 MoreCoinsOffer::~MoreCoinsOffer() = default;
 
 void MoreCoinsOffer::Show() {
@@ -97,7 +98,7 @@ void MoreCoinsOffer::ShowNoVideo() {
 }
 
 std::unique_ptr<FeedbackDialog> MoreCoinsOffer::MakePopup(const XmlElement& xml) {
-    return std::make_unique<FeedbackDialog>(xml, Ref<CoinsTarget>(coinsTarget_), [this](DisplayObject&) { Closed(); });
+    return std::make_unique<FeedbackDialog>(xml, Ref(counter_), [this](DisplayObject&) { Closed(); });
 }
 
 void MoreCoinsOffer::PlaceVideoOffer() {

@@ -1,19 +1,21 @@
 #pragma once
 
-#include "Brastel/Controls/CoinsTarget.h"
+#include "Brastel/Names.h"
+#include "Platform/Core/Callback.h"
 #include "Platform/Core/Xml.h"
 
 #include <memory>
 
 namespace Brastel {
 
+class CoinsCounter;
 class FeedbackDialog;
 
 /// What a child sees who wants more coins: the shop if there is one; else coins for a video; else that there is no
 /// video now.
 class MoreCoinsOffer {
 public:
-    explicit MoreCoinsOffer(CoinsTarget& coinsTarget);
+    explicit MoreCoinsOffer(CoinsCounter& counter);   // coins that are won fly there
     ~MoreCoinsOffer();
 
     void Show();     // ignored while it is open
@@ -31,7 +33,7 @@ private:
     std::unique_ptr<FeedbackDialog> MakePopup(const XmlElement& xml);
     void Closed();
 
-    CoinsTarget& coinsTarget_;
+    CoinsCounter& counter_;
     std::unique_ptr<FeedbackDialog> moreCoinsPopup_;   // made when it is first needed; its amount stays the same
     std::unique_ptr<FeedbackDialog> noVideoPopup_;
     bool isOpen_ = false;

@@ -6,6 +6,7 @@
 #include "Brastel/SceneInfra/DecorationItemSelector/SkeldaDecorationSelector.h"
 #include "Brastel/Utils/Utils.h"
 #include "Brastel/Wrappers/RateWrapper.h"
+#include "Platform/Core/Text.h"
 #include "Platform/Device/Application.h"
 
 #include <cmath>
@@ -228,10 +229,19 @@ void GiftsScene::FillGiftCells() {
             addCell(picture);
     if (isGalleryMode_ && !giftSprites_->empty())
         return;
-    if (const Ref<DisplayObject> placeholder = active_->selector->CreateObject("1", false)) {
+    if (const Ref<DisplayObject> placeholder = MakePlaceholder()) {
         placeholder->SetVisible(false);
         addCell(placeholder);
     }
+}
+
+/// The first gift that there is: null only when the strip is empty too.
+Ref<DisplayObject> GiftsScene::MakePlaceholder() {
+    DecorationSelector& selector = *active_->selector;
+    if (const Ref<DisplayObject> first = selector.CreateObject("1", false))
+        return first;
+    const CardsGrid::Cards& strip = selector.DecImages();
+    return strip.empty() ? nullptr : selector.CreateObject(As<Container>(strip.front())->ChildAt(0)->name(), false);
 }
 
 void GiftsScene::PlayGiftsOfPage(std::uint32_t page) {
@@ -256,7 +266,7 @@ void GiftsScene::ShowInterstitial() {
 }
 
 void GiftsScene::AddCoinsCounter() {
-    const bool isWanted = xml().Child("coins_counter").Text("enable") != "false";
+    const bool isWanted = LowerCase(xml().Child("coins_counter").Text("enable")) != "false";
     if (!isWanted || !CoinsAtlas() || !CoinsAtlas()->Find(COINS_PICTURE))
         return;
     coinsCounter_ = Create<CoinsCounter>(

@@ -73,6 +73,7 @@ private:
     void AddBoard();
     void AddGiftsGrid();
     void FillGiftCells();
+    Ref<DisplayObject> MakePlaceholder();
     void PlayGiftsOfPage(std::uint32_t page);
     void CelebrateGift();
     void ShowInterstitial();

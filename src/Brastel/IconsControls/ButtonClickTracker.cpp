@@ -43,9 +43,7 @@ void ButtonClickTracker::ButtonTouched(const TouchEvent& event) {
         case TouchPhase::HOVER:
             buttonState_ = ButtonState::IS_OVER;
             break;
-        case TouchPhase::BEGAN:
-            if (buttonState_ == ButtonState::IS_DOWN)
-                break;
+        case TouchPhase::BEGAN:   // even when it was still down: it has lifted unheard, during a pause
             startClick_ = touch->position;
             tapBounds_ = BoundsWithTolerance();
             buttonState_ = ButtonState::IS_DOWN;

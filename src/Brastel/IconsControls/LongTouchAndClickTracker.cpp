@@ -7,6 +7,11 @@ LongTouchAndClickTracker::LongTouchAndClickTracker(ClickHandler onClick, ClickHa
       onClick_(std::move(onClick)),
       onLongTouch_(std::move(onLongTouch)) {}
 
+void LongTouchAndClickTracker::StopTracking(bool keepObject) {
+    timer_.Stop();
+    ButtonClickTracker::StopTracking(keepObject);
+}
+
 void LongTouchAndClickTracker::TouchBeginHandler() {
     timer_.Reset();
     timer_.Start();

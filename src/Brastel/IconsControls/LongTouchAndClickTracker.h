@@ -11,6 +11,7 @@ namespace Brastel {
 class LongTouchAndClickTracker : public ButtonClickTracker {
 public:
     LongTouchAndClickTracker(ClickHandler onClick, ClickHandler onLongTouch);
+    void StopTracking(bool keepObject = false) override;   // a touch under way is neither of both
 
 private:
     void TouchBeginHandler() override;

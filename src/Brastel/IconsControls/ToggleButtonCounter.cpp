@@ -26,13 +26,13 @@ bool ToggleButtonCounter::DecreaseCounter() {
     if (currentCount_ == 0)
         return false;
     StoreCount(currentCount_ - 1);
-    store_->Flush();
+    store_->FlushOrReport();
     return true;
 }
 
 void ToggleButtonCounter::IncreseCounter(std::uint32_t count) {
     StoreCount(currentCount_ + count);
-    store_->Flush();
+    store_->FlushOrReport();
 }
 
 void ToggleButtonCounter::ResetCounter() {

@@ -104,7 +104,7 @@ void ParentControlPopup::AnswerTapped(DisplayObject& answer) {
             onClose_ = std::move(onCorrect_);   // this is how it ends now
             dialog_.CloseDialog();
         });
-        Application::instance().animator().DelayCall(finish, PRAISE_SECONDS);
+        CentralAnimator().DelayCall(finish, PRAISE_SECONDS);
     } else if (tapsCount_ == INCORRECT_ATTEMPTS) {
         dialog_.CloseDialog();
     }

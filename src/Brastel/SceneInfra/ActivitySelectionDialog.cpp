@@ -33,7 +33,7 @@ void ActivitySelectionDialog::Tapped(const std::string& name) {
     game_.gameInfo().ReportEventWithParam("activity_selection_popup", name);
     if (name == "play") {
         dialog_.CloseDialog();
-        Application::instance().animator().DelayCall(std::exchange(onPlay_, nullptr), PAUSE_BEFORE_PLAY);
+        CentralAnimator().DelayCall(std::exchange(onPlay_, nullptr), PAUSE_BEFORE_PLAY);
     } else if (const auto activity = activityIds_.find(name); activity != activityIds_.end()) {
         Globals& globals = game_.gameInfo().globals();
         globals.Set(GlobalVariables::SELECTED_ACTIVITY_ID, activity->second);

@@ -182,7 +182,7 @@ void CardsGrid::AlignCurrentPage(bool animate) {
         return Magnify();
     }
     hasSlideEnded_ = false;
-    Application::instance().animator().Add(slides_);
+    CentralAnimator().Add(slides_);
     slides_->Animate(*strip_, std::abs(distance) / Screen().width() * layout_.slideTime).X(target).OnComplete([this] {
         hasSlideEnded_ = true;
         Magnify();
@@ -280,7 +280,7 @@ void CardsGrid::RemoveItem(std::uint32_t index) {
     cards_->erase(cards_->begin() + index);
     places_.erase(places_.begin() + index);
 
-    Application::instance().animator().Add(slides_);
+    CentralAnimator().Add(slides_);
     for (std::size_t place = index; place < cards_->size(); ++place) {
         DisplayObject& card = *cards_->at(place);
         places_[place] = places_[place] + CellAt(place) - CellAt(place + 1);

@@ -55,7 +55,7 @@ Ref<Clip> ClipGroup::GetClip(const std::string& id) {
 
 Ref<Clip> ClipGroup::AddClip(double x, double y, double duration, Callback onStop, bool play, bool loop,
                              bool centrePivot, const std::string& id) {
-    Animator& animator = Application::instance().animator();
+    Animator& animator = CentralAnimator();
     const Ref<Clip> clip = GetClip(id);
     if (clip) {
         if (centrePivot)
@@ -70,7 +70,7 @@ Ref<Clip> ClipGroup::AddClip(double x, double y, double duration, Callback onSto
         animator.DelayCall(callbacks_.Bind([clip, onStop]() mutable {
             if (clip) {
                 clip->Stop();
-                Application::instance().animator().Remove(clip);
+                CentralAnimator().Remove(clip);
             }
             CallOnce(onStop);
         }),
@@ -89,12 +89,12 @@ void ClipGroup::AnimateClipAt(const DisplayObject& object, double fps) {
     ends_.Listen(*clip, EventType::COMPLETE);
     GameInfo::gloablGameInfo().stage().AddChild(clip);
     Utils::CenterAt(*clip, object.StageBounds().center());
-    Application::instance().animator().Add(clip);
+    CentralAnimator().Add(clip);
 }
 
 void ClipGroup::RemoveSceneObjects() {
     for (const auto& [id, clip] : std::exchange(clips_, {})) {
-        Application::instance().animator().Remove(clip);
+        CentralAnimator().Remove(clip);
         clip->Dispose();
     }
 }

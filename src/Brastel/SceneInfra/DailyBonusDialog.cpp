@@ -17,10 +17,6 @@ constexpr double PULSE_SECONDS = 1;
 constexpr double OTHER_DAYS_ALPHA = 0.5;
 constexpr double SECONDS_BETWEEN_SPINS = 0.1;
 
-Animator& animator() {
-    return Application::instance().animator();
-}
-
 void PlayChime() {
     const GameUtils* const utils = GameUtils::instance();
     if (!utils)
@@ -97,7 +93,7 @@ Ref<DisplayObject> DailyBonusDialog::MakeCell(const XmlElement& cell, bool isTod
 void DailyBonusDialog::Appear() {
     DisplayObject& today = *dialog_.DialogPositioner().GetObjectAtPosition(TodaysCell());
     today.AlignPivot(0.5, 0.5);
-    animator()
+    CentralAnimator()
         .Animate(today, PULSE_SECONDS)
         .ScaleX(today.scaleX() * PULSE)
         .ScaleY(today.scaleY() * PULSE)
@@ -152,7 +148,7 @@ void DailyBonusDialog::FlySpins(std::uint32_t count, Point from, Callback onDone
     const Point to = spinnerControl_->StageBounds().center();
     const Callback land = AfterCalls(count, std::move(onDone));
     for (std::uint32_t spin = 0; spin < count; ++spin)
-        animator().DelayCall(
+        CentralAnimator().DelayCall(
             [picture, from, to, land] {
                 Utils::AnimateCoin(picture, Application::instance().stage(), from.x, from.y, to.x, to.y, [land] {
                     PlayChime();

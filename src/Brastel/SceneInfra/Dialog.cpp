@@ -60,6 +60,7 @@ Dialog::Dialog(std::shared_ptr<AssetsPositionerInfo> positioner, const DialogOpt
         return;
     dimmingLayer_ = Create<Quad>(stage().width(), stage().height(), BLACK);
     dimmingLayer_->SetAlpha(DIMMING);
+    dimmingLayer_->SetName(DIMMING_LAYER_NAME);
 }
 
 Dialog::Dialog(const XmlElement& xml, const DialogOptions& options)

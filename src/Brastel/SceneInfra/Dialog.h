@@ -59,6 +59,7 @@ public:
     using Objects = std::map<std::string, Ref<DisplayObject>>;
     using Numbers = std::map<std::string, double>;
     using Names = std::vector<std::string>;
+    static constexpr const char* DIMMING_LAYER_NAME = "dimming_layer";   // all of a modal popup lies above it
 
     explicit Dialog(const XmlElement& xml, const DialogOptions& options = {});
     /// With a layout made elsewhere; it needs an atlas from its owner.

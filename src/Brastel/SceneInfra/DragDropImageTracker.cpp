@@ -3,6 +3,7 @@
 #include "Brastel/GameInterface/GameUtils.h"
 #include "Brastel/SceneInfra/DragDropTracker.h"
 #include "Brastel/Utils/Utils.h"
+#include "Platform/Device/MousePointer.h"
 
 #include <stdexcept>
 
@@ -50,6 +51,8 @@ void DragDropImageTracker::SourceTouched(const TouchEvent& event) {
     if (!source)
         return;
     const Touch* const touchOnImage = dragged_ ? event.TouchOn(*dragged_) : nullptr;
+    if (touchOnImage)
+        MousePointer::Show(MousePointer::Form::HAND);
     const Touch* const touch = touchOnImage ? touchOnImage : event.TouchOn(*source);
     const EventDispatcher* const touched = touchOnImage ? static_cast<DisplayObject*>(dragged_.get()) : source.get();
     if (touch && event.currentTarget() != touched)

@@ -1,6 +1,7 @@
 #include "Brastel/SceneInfra/DragDropTracker.h"
 
 #include "Brastel/GameInterface/GameUtils.h"
+#include "Platform/Device/MousePointer.h"
 
 #include <stdexcept>
 
@@ -47,6 +48,8 @@ void DragDropTracker::ObjectTouched(const TouchEvent& event) {
     if (!object)
         return;
     const Touch* const touch = event.TouchOn(*object);
+    if (touch)
+        MousePointer::Show(MousePointer::Form::HAND);
     if (!touch) {
         if (std::exchange(isDragging_, false))
             onStop_(*object, *this, nullptr);

@@ -1,7 +1,7 @@
 #include "Brastel/SceneInfra/FeedbackDialog.h"
 
+#include "Brastel/Controls/CoinsCounter.h"
 #include "Brastel/Controls/CoinsCounterState.h"
-#include "Brastel/Controls/CoinsTarget.h"
 #include "Brastel/GameInterface/GameInfo.h"
 #include "Brastel/Utils/Utils.h"
 #include "Brastel/Wrappers/RewardedVideo.h"
@@ -32,7 +32,7 @@ bool IsSet(const std::map<std::string, T>& flags, const std::string& name) {
 
 // ---- what the element says ----
 
-FeedbackDialog::FeedbackDialog(const XmlElement& xml, const Ref<CoinsTarget>& coinsCounter, Handler defaultHandler)
+FeedbackDialog::FeedbackDialog(const XmlElement& xml, const Ref<CoinsCounter>& coinsCounter, Handler defaultHandler)
     : dialog_(xml, {.closesOnOutsideTap = false}),
       name_(xml.Text("name")),
       coinsCounter_(coinsCounter),
@@ -92,8 +92,11 @@ void FeedbackDialog::ShowDialog(Callback onLoadComplete, RewardedHandler onRewar
         Appear();
         CallOnce(onLoadComplete);
     };
-    dialog_.ShowDialog(
-        {.hidden = hidden, .onClose = [this] { OnClose(); }, .onLoaded = appear, .animatesPositions = true});
+    dialog_.ShowDialog({.hidden = hidden,
+                        .onClose = [this] { OnClose(); },
+                        .onSweptOff = [this] { EndShow(); },
+                        .onLoaded = appear,
+                        .animatesPositions = true});
 }
 
 /// Where a reward needs no video, the buttons for it stay: they pay at once.
@@ -240,13 +243,18 @@ void FeedbackDialog::CloseDialog() {
 }
 
 void FeedbackDialog::OnClose() {
-    show_.Release();
-    motions_->Purge();
+    EndShow();
     if (!std::exchange(isLoading_, false))
         return;
     const Ref<Container> exit = Create<Container>();   // nobody can tap what could not be shown
     exit->SetName(exitName_);
     Tell(*exit);
+}
+
+/// Neither a video nor coins that are still on their way find their button any more.
+void FeedbackDialog::EndShow() {
+    show_.Release();
+    motions_->Purge();
 }
 
 }   // namespace Brastel

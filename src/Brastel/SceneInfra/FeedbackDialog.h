@@ -10,7 +10,7 @@
 
 namespace Brastel {
 
-class CoinsTarget;
+class CoinsCounter;
 
 /// The popup at the end of a game: what was won, and how to go on.
 ///
@@ -35,7 +35,8 @@ public:
     using RewardedHandler = std::function<void(DisplayObject* addLifeButton)>;   // null: coins were paid
 
     /// Without a coins counter, coins go straight to the balance.
-    FeedbackDialog(const XmlElement& xml, const Ref<CoinsTarget>& coinsCounter, Handler defaultHandler);
+    FeedbackDialog(const XmlElement& xml, const Ref<CoinsCounter>& coinsCounter, Handler defaultHandler);
+    ~FeedbackDialog() { EndShow(); }
 
     /// Ignored while it shows. When its pictures cannot be had, the owner hears of an exit, so that the game goes on.
     void ShowDialog(Callback onLoadComplete = nullptr, RewardedHandler onRewardedHandler = nullptr,
@@ -63,10 +64,11 @@ private:
     void FinishReward(const std::string& buttonName);
     void Tell(DisplayObject& button);
     void OnClose();
+    void EndShow();
 
     Dialog dialog_;
     std::string name_;   // of the popup, for reports
-    Weak<CoinsTarget> coinsCounter_;
+    Weak<CoinsCounter> coinsCounter_;
     Handler defaultHandler_;
     Dialog::Handlers handlers_;
     Dialog::Numbers numbers_;

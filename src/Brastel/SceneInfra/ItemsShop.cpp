@@ -29,10 +29,6 @@ Stage& stage() {
     return GameInfo::gloablGameInfo().stage();
 }
 
-Animator& animator() {
-    return Application::instance().animator();
-}
-
 XmlElement ForThisPlatform(XmlElement xml) {
     Utils::RemovePlatformSpecificElements(xml);
     return xml;
@@ -199,14 +195,14 @@ void ItemsShop::ScrollThrough(const Tab& tab, const std::string& focusItem) {
         target = button->Bounds(&list.content()).y;
         seconds *= target / list.height();
         button->AlignPivot(0.5, 0.5);
-        animator().Animate(*button, FOCUS_PULSE_SECONDS).ScaleTo(FOCUS_PULSE).Repeat(Tween::ENDLESS).Reverse();
+        CentralAnimator().Animate(*button, FOCUS_PULSE_SECONDS).ScaleTo(FOCUS_PULSE).Repeat(Tween::ENDLESS).Reverse();
     }
     list.SetScrollPosition({0, 0});
     const auto scroll = [known = Weak<ScrollContainer>(list), target, seconds] {
         if (known)
             known->ScrollTo({0, target}, seconds);
     };
-    animator().DelayCall(show_.Bind(scroll), PAUSE_BEFORE_SCROLL);
+    CentralAnimator().DelayCall(show_.Bind(scroll), PAUSE_BEFORE_SCROLL);
 }
 
 // ---- granting ----
@@ -246,7 +242,7 @@ void ItemsShop::OnSpinsPurchase() {
     const Callback close = show_.Bind([this] { Close(); });
     Rise(dialog_.GetTexture("effect_" + item_->name), [tell = onSpinsGranted, close] {
         if (tell)
-            animator().DelayCall(tell, PAUSE_BEFORE_REFRESH);
+            CentralAnimator().DelayCall(tell, PAUSE_BEFORE_REFRESH);
         close();
     });
 }
@@ -268,8 +264,8 @@ void ItemsShop::Rise(const Ref<Texture>& picture, Callback onDone) const {
     const double scale = image->scale();
     image->SetScale(0);
     stage().AddChild(image);
-    animator().Animate(*image, GROW_SECONDS, EaseInOutBack).ScaleTo(scale);
-    animator()
+    CentralAnimator().Animate(*image, GROW_SECONDS, EaseInOutBack).ScaleTo(scale);
+    CentralAnimator()
         .Animate(*image, RISE_SECONDS)
         .Delay(GROW_SECONDS)
         .Y(image->y() - 3 * height)

@@ -1,5 +1,7 @@
 #include "Brastel/SceneInfra/LongTouchTracker.h"
 
+#include "Platform/Device/MousePointer.h"
+
 #include <stdexcept>
 
 namespace Brastel {
@@ -24,8 +26,10 @@ void LongTouchTracker::Follow(const TouchEvent& event) {
     if (!object)
         return;
     const Touch* touch = event.TouchOn(*object);
-    if (touch)
+    if (touch) {
         touch_ = *touch;
+        MousePointer::Show(MousePointer::Form::BUTTON);
+    }
     const bool isStart = !isPressed_ && touch && touch->phase == TouchPhase::BEGAN;
     const bool isEnd = isPressed_ && (!touch || touch->phase == TouchPhase::ENDED);
     if (!isStart && !isEnd)

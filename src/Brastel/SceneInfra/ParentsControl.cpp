@@ -14,10 +14,6 @@ constexpr double TICK_MS = 1000;
 constexpr int TICKS = 3;
 constexpr double FADE_SECONDS = 1.5;
 
-Animator& animator() {
-    return Application::instance().animator();
-}
-
 /// Above the button, or below it where there is no room above; never over the edge of the stage.
 Rectangle PlaceBeside(const Rectangle& button, double scale, double stageWidth) {
     constexpr double WIDTH = 600;
@@ -99,7 +95,7 @@ void ParentsControl::ShowPicture() {
 
 void ParentsControl::RemovePicture() {
     if (const Ref<Image> picture = std::exchange(picture_, nullptr)) {
-        animator().RemoveTweensOf(*picture);
+        CentralAnimator().RemoveTweensOf(*picture);
         picture->RemoveFromParent();
     }
 }
@@ -109,7 +105,9 @@ void ParentsControl::StopShow() {
         return;
     countdown_.Reset();
     onDone_ = nullptr;
-    animator().Animate(*picture_, FADE_SECONDS).Alpha(0).OnComplete(callbacks_.Bind([this] { RemovePicture(); }));
+    CentralAnimator().Animate(*picture_, FADE_SECONDS).Alpha(0).OnComplete(callbacks_.Bind([this] {
+        RemovePicture();
+    }));
 }
 
 }   // namespace Brastel

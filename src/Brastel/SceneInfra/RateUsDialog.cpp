@@ -40,10 +40,6 @@ constexpr double FONT_SIZE = 30;
 constexpr double THANKS_FONT_SIZE = 20;
 constexpr int MOST_CHARACTERS = 99;
 
-Animator& animator() {
-    return Application::instance().animator();
-}
-
 }   // namespace
 
 RateUsDialog::RateUsDialog()
@@ -76,9 +72,9 @@ void RateUsDialog::Tapped(DisplayObject& tapped) {
 void RateUsDialog::Rate(int rating) {
     stars_.StopEventsTracking();
     for (int star = 1; star <= rating; ++star)
-        animator().DelayCall(callbacks_.Bind([this, star] { LightStar(star); }), (star - 1) * SECONDS_PER_STAR);
+        CentralAnimator().DelayCall(callbacks_.Bind([this, star] { LightStar(star); }), (star - 1) * SECONDS_PER_STAR);
     const auto goOn = [this, rating] { rating >= GOOD_RATING ? OpenStorePage() : AskForWords(); };
-    animator().DelayCall(callbacks_.Bind(goOn), rating * SECONDS_PER_STAR + LOOK_AT_STARS_SECONDS);
+    CentralAnimator().DelayCall(callbacks_.Bind(goOn), rating * SECONDS_PER_STAR + LOOK_AT_STARS_SECONDS);
     GameInfo::gloablGameInfo().ReportEventWithProperties("rate_us", Value::Record({{"rating", rating}}));
 }
 
@@ -89,7 +85,7 @@ void RateUsDialog::LightStar(int number) {
         return;
     star->SetTexture(stars_.GetTexture("star_on"));
     star->AlignPivot(0.5, 0.5);
-    animator()
+    CentralAnimator()
         .Animate(*star, SECONDS_PER_STAR)
         .ScaleX(star->scaleX() * POP)
         .ScaleY(star->scaleY() * POP)
@@ -124,7 +120,7 @@ void RateUsDialog::SendWords() {
     GameInfo::gloablGameInfo().ReportEventWithProperties("rate_us", Value::Record({{"feedback", words_->text()}}));
     feedback_.StopEventsTracking();
     feedback_.Hide({"response_bg", "response"}, false);
-    animator().DelayCall(callbacks_.Bind([this] { Close(); }), LOOK_AT_THANKS_SECONDS);
+    CentralAnimator().DelayCall(callbacks_.Bind([this] { Close(); }), LOOK_AT_THANKS_SECONDS);
 }
 
 void RateUsDialog::Close() {

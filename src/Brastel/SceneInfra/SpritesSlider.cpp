@@ -52,11 +52,11 @@ void SpritesSlider::Slide(Container& from, Container& to, std::uint32_t directio
             stage.RemoveChildren();
         CallOnce(onComplete);
     }));
-    Application::instance().animator().Add(tween_);
+    CentralAnimator().Add(tween_);
 }
 
 void SpritesSlider::StopSlide() {
-    Application::instance().animator().Remove(tween_);
+    CentralAnimator().Remove(tween_);
 }
 
 }   // namespace Brastel

@@ -81,11 +81,7 @@ void WatchVideoFeedbackPopup::Appear() {
     if (!rays)
         return;
     rays->AlignPivot(0.5, 0.5);
-    Application::instance()
-        .animator()
-        .Animate(*rays, TURN_SECONDS)
-        .Rotation(rays->rotation() + 2 * PI)
-        .Repeat(Tween::ENDLESS);
+    CentralAnimator().Animate(*rays, TURN_SECONDS).Rotation(rays->rotation() + 2 * PI).Repeat(Tween::ENDLESS);
 }
 
 void WatchVideoFeedbackPopup::Tapped(const std::string& name) {

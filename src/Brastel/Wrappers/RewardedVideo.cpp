@@ -14,18 +14,20 @@ void PlayRewardedVideo(const std::string& placement, Callback onReward, Callback
     }
     // The service tells of reward and end in its own order.
     const auto isRewarded = std::make_shared<bool>(false);
+    const Callback end = [isRewarded, onNoReward = std::move(onNoReward)] {
+        if (!*isRewarded && onNoReward)
+            onNoReward();
+    };
     gameInfo.ReportRewardedVideoStart(placement);
-    gameInfo.ShowRewardedVideo(
+    const bool isShown = gameInfo.ShowRewardedVideo(
         [isRewarded, placement, onReward = std::move(onReward)] {
             *isRewarded = true;
             GameInfo::Instance().ReportRewardedVideoCompletion(placement);
             onReward();
         },
-        nullptr,
-        [isRewarded, onNoReward = std::move(onNoReward)] {
-            if (!*isRewarded && onNoReward)
-                onNoReward();
-        });
+        nullptr, end);
+    if (!isShown)
+        end();
 }
 
 }   // namespace Brastel

@@ -56,6 +56,7 @@ ColoringGame::ColoringGame(const XmlElement& dataXml, GameInfo& gameInfo)
 }
 
 void ColoringGame::Pre_Scenes_Instantiation(const XmlElement& dataXml) {
+    gameInfo().globals().Remove(GlobalVariables::FIREWORK_ANIMATION);   // those of GameUtils are for its own use
     if (const XmlElement fireworks = dataXml.Child("firework_animation"))
         fireworks_ = std::make_unique<FireworkAnimation>(fireworks);
     for (const XmlElement& element : dataXml.Child("scenes").Children())

@@ -11,6 +11,7 @@ namespace ColoringApp {
 ///
 /// Painting and colour map are named after the index, the icon after the number, which is one more.
 struct SavedPictureFiles {
+    SavedPictureFiles() = default;   // of no picture
     SavedPictureFiles(std::uint32_t pictureIndex, bool isFreeDrawing);
 
     std::string icon;

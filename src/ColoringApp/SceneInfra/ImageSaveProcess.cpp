@@ -57,13 +57,9 @@ ImageSaveProcess::~ImageSaveProcess() {
 
 void ImageSaveProcess::StartSave(OnSaveComplete onSaveComplete, Callback onStageCaptureComplete,
                                  std::uint32_t pictureIndex, Ref<Bitmap> lineArt, Ref<Bitmap> colorMap) {
-    using Names = ColoringGlobalVariables;
-    const bool isFreeDrawing = Names::IsFreeDrawingMode(gameInfo_.globals());
-    const std::string_view folder = isFreeDrawing ? Names::FREE_DRAWING_IMAGES_FOLDER : Names::COLORING_IMAGES_FOLDER;
-    const std::string_view iconFolder = isFreeDrawing ? Names::FREE_DRAWING_ICONS_FOLDER : Names::COLORING_ICONS_FOLDER;
-    painting_ = {std::string(folder) + "/" + std::to_string(pictureIndex),
-                 std::string(iconFolder) + "/" + std::to_string(pictureIndex + 1) + ".png", isFreeDrawing,
-                 std::move(lineArt), std::move(colorMap)};
+    const bool isFreeDrawing = ColoringGlobalVariables::IsFreeDrawingMode(gameInfo_.globals());
+    painting_ = {SavedPictureFiles(pictureIndex, isFreeDrawing), isFreeDrawing, std::move(lineArt),
+                 std::move(colorMap)};
     onStageCaptureComplete_ = std::move(onStageCaptureComplete);
     Begin(std::move(onSaveComplete));
 }
@@ -87,15 +83,15 @@ void ImageSaveProcess::StartCapture() {
 void ImageSaveProcess::SavePainting() {
     Callback onWritten;
     if (!painting_.isFreeDrawing)
-        onWritten = [this, icon = painting_.iconName] { recentUserPaintedImagePath_.SetValue(icon); };
+        onWritten = [this, icon = painting_.files.icon] { recentUserPaintedImagePath_.SetValue(icon); };
     const Ref<Bitmap> painting = capture_->painting();
-    WriteFiles({{painting_.name + ".png", [painting] { return EncodePng(*painting); }},
-                {painting_.iconName,
+    WriteFiles({{painting_.files.painting, [painting] { return EncodePng(*painting); }},
+                {painting_.files.icon,
                  [painting, stickers = capture_->stickers(), lineArt = painting_.lineArt] {
                      return EncodeIcon(*painting, stickers.get(), *lineArt);
                  }},
-                {painting_.name + "_pencil_lines.png", [map = capture_->colorMap()] { return EncodePng(*map); }}},
-               painting_.iconName, std::move(onWritten));
+                {painting_.files.colorMap, [map = capture_->colorMap()] { return EncodePng(*map); }}},
+               painting_.files.icon, std::move(onWritten));
 }
 
 // ---- any save ----

@@ -2,6 +2,7 @@
 
 #include "Brastel/Config/AppSetting.h"
 #include "Brastel/GameInterface/GameInfo.h"
+#include "ColoringApp/SceneInfra/GeneralUtils.h"
 #include "ColoringApp/SceneInfra/PaintingCapture.h"
 #include "Platform/Media/Bitmap.h"
 
@@ -56,8 +57,7 @@ protected:
 private:
     /// What is being saved.
     struct Painting {
-        std::string name;   // without ".png"
-        std::string iconName;
+        SavedPictureFiles files;
         bool isFreeDrawing = false;
         Ref<Bitmap> lineArt;
         Ref<Bitmap> colorMap;

@@ -1,6 +1,7 @@
 #include "ColoringApp/SceneInfra/SavedPainting.h"
 
 #include "ColoringApp/SceneInfra/ColoringGlobalVariables.h"
+#include "ColoringApp/SceneInfra/GeneralUtils.h"
 #include "Platform/Core/Errors.h"
 #include "Platform/Device/Files.h"
 
@@ -13,20 +14,17 @@ constexpr const char* UNREADABLE = ".unreadable";
 
 void SavedPainting::Load(std::uint32_t pictureIndex, Callback onDone) {
     Unload();
-    const std::string_view folder = ColoringGlobalVariables::IsFreeDrawingMode(gameInfo_.globals())
-                                        ? ColoringGlobalVariables::FREE_DRAWING_IMAGES_FOLDER
-                                        : ColoringGlobalVariables::COLORING_IMAGES_FOLDER;
-    const std::string name = std::string(folder) + "/" + std::to_string(pictureIndex);
-    painting_ = Find(name + ".png", true);
-    colorMap_ = painting_ ? Find(name + "_pencil_lines.png", false) : nullptr;
-    LoadFile(painting_, name + ".png", callbacks_.Bind([this, name, onDone = std::move(onDone)] {
-        LoadFile(colorMap_, name + "_pencil_lines.png", onDone);
+    const SavedPictureFiles files(pictureIndex, ColoringGlobalVariables::IsFreeDrawingMode(gameInfo_.globals()));
+    painting_ = Find(files.painting, true);
+    colorMap_ = painting_ ? Find(files.colorMap, false) : nullptr;
+    LoadFile(painting_, files.painting, callbacks_.Bind([this, name = files.colorMap, onDone = std::move(onDone)] {
+        LoadFile(colorMap_, name, onDone);
     }));
 }
 
 IAsset* SavedPainting::Find(const std::string& name, bool hasTexture) const {
     Assets& assets = gameInfo_.assets();
-    if (!Folder::Storage().Exists(assets.globalAssetsPath() + "/" + name))
+    if (!GeneralUtils::HasFile(name))
         return nullptr;
     const std::uint32_t known = assets.FindAssetIndex(name);
     return &assets.Asset(known != NONE ? known : assets.AddAsset(name, true, nullptr, hasTexture, false));

@@ -19,7 +19,7 @@ ColoringCanvas::ColoringCanvas(Rectangle area) : area_(area) {
 }
 
 void ColoringCanvas::Open(Ref<Bitmap> lineArt, Ref<Texture> painting, const Bitmap* colorMap) {
-    lineArt_ = lineArt ? std::move(lineArt) : Create<Bitmap>(SIZE, SIZE, WHITE);
+    lineArt_ = lineArt ? std::move(lineArt) : Create<Bitmap>(SIZE, SIZE, 0xFF000000 | WHITE);
     const bool isMapUsable =
         colorMap && colorMap->width() == lineArt_->width() && colorMap->height() == lineArt_->height();
     colorMap_ = isMapUsable ? colorMap->Clone() : lineArt_->Clone();

@@ -16,8 +16,7 @@ namespace ColoringApp {
 namespace {
 
 constexpr const char* ATLAS = "bg";
-constexpr double COST_WIDTH = 0.55;   // of the card
-constexpr std::int64_t PAGES_AHEAD = 2;
+constexpr double COST_WIDTH = 0.55;                                       // of the card
 constexpr double TILTS[] = {-1.5, 1, 1.5, 1, -1.2, 0.8, -1, 1.4, -1.4};   // degrees
 constexpr double PEG_HEIGHT = 0.06;                                       // of the card's, from its top
 constexpr double SWING = 3;                                               // degrees
@@ -270,11 +269,10 @@ void ColoringPicturesSelectionScene::UpdateSectionsSprites() {
 /// The page that opens and two on either side; the nearest come first.
 void ColoringPicturesSelectionScene::AddUserIcons(std::uint32_t page) {
     waitingIcons_.clear();
-    for (std::int64_t away = 0; away <= PAGES_AHEAD; ++away)
-        for (const std::int64_t near : {page + away, page - away})
-            for (SectionInfo* section : ColoredSectionsOf(near))
-                if (!InfoOf(*section)->userIconImage)
-                    waitingIcons_.push_back(section);
+    for (const int away : {0, 1, -1, 2, -2})
+        for (SectionInfo* section : ColoredSectionsOf(std::int64_t(page) + away))
+            if (!InfoOf(*section)->userIconImage)
+                waitingIcons_.push_back(section);
     iconSteps_.Listen(stage());
 }
 

@@ -137,7 +137,9 @@ void ColoringScene::Load(Callback onDone) {
     AdScene::Load(callbacks_.Bind([this, onDone = std::move(onDone)] {
         for (const std::unique_ptr<ParticleAnimator>& particle : fillColorParticles_)
             particle->Load(nullptr);
-        topControls_.Load(callbacks_.Bind([this, onDone] { LoadPicture(onDone); }), Atlas(ATLAS_NAME));
+        LoadAtlasesAsync(callbacks_.Bind([this, onDone] {   // the tool bar takes its pictures out of them
+            topControls_.Load(callbacks_.Bind([this, onDone] { LoadPicture(onDone); }), Atlas(ATLAS_NAME));
+        }));
     }));
 }
 
@@ -161,6 +163,7 @@ void ColoringScene::AddSceneObjects() {
     initialFrameRate_ = Application::instance().frameRate();
     Application::instance().SetFrameRate(60);
     STICKERS_THRESHOLD = RandomNumber() > 0.5 ? 3 : 2;
+    UpdatePencilSize();   // it waits for the graphics card, which has nothing else to do yet
 
     stage().AddChild(whiteQuad_);
     stage().AddChild(drawingQuad_);
@@ -187,7 +190,6 @@ void ColoringScene::AddSceneObjects() {
 
     currCursorId_ = prevCursorId_ = IsFreeDrawingMode() ? PAINT_CURSOR_ID : BRUSH_CURSOR_ID;
     IsFreeDrawingMode() ? PencilButtonHandler(false) : FillButtonHandler(false);
-    UpdatePencilSize();
 
     ShowInterstitialSometimes();
     isSavedRequired_ = isSaveShown_ = isTrayItemCarried_ = false;

@@ -2,6 +2,7 @@
 
 #include "Platform/Core/Errors.h"
 #include "Platform/Device/KeyValueStore.h"
+#include "Platform/Device/MousePointer.h"
 #include "Platform/Device/Timer.h"
 #include "Platform/Display/Painter.h"
 #include "Platform/Display/Texture.h"
@@ -64,6 +65,7 @@ void Application::TouchEnded(int id, Point position, bool isCancelled) {
 }
 
 void Application::PointerHovers(std::optional<Point> position) {
+    MousePointer::Show(MousePointer::Form::AUTOMATIC);
     const bool isOnDeviceLayer = position && deviceLayer_->HitTest(*position);
     stage_->PointerHovers(isActive_ && !isOnDeviceLayer ? position : std::nullopt);
 }

@@ -6,11 +6,13 @@
 
 #include <algorithm>
 #include <cctype>
+#include <utility>
 
 namespace Platform {
 
 namespace {
 constexpr int MOUSE_TOUCH = 0;
+constexpr int SECOND_FINGER = 1000;   // far from those of a touch screen
 
 Key KeyOf(SDL_Keycode code) {
     switch (code) {
@@ -40,7 +42,12 @@ Key KeyOf(SDL_Keycode code) {
 }
 }   // namespace
 
+WindowInput::~WindowInput() {
+    SDL_FreeCursor(cursor_);
+}
+
 void WindowInput::Read() {
+    ShowPointer();
     SDL_Event event;
     while (SDL_PollEvent(&event)) {
         switch (event.type) {
@@ -71,15 +78,28 @@ void WindowInput::Read() {
     }
 }
 
+void WindowInput::ShowPointer() {
+    if (pointer_ == MousePointer::form())
+        return;
+    pointer_ = MousePointer::form();
+    SDL_Cursor* const cursor = SDL_CreateSystemCursor(pointer_ == MousePointer::Form::BUTTON ? SDL_SYSTEM_CURSOR_HAND
+                                                      : pointer_ == MousePointer::Form::HAND ? SDL_SYSTEM_CURSOR_SIZEALL
+                                                                                             : SDL_SYSTEM_CURSOR_ARROW);
+    SDL_SetCursor(cursor);
+    SDL_FreeCursor(std::exchange(cursor_, cursor));
+}
+
 void WindowInput::HandleMouse(const SDL_Event& event) {
     if (event.type == SDL_MOUSEMOTION) {
         if (event.motion.which == SDL_TOUCH_MOUSEID)
             return;   // the finger itself is reported too
         const Point position = ToStage(event.motion.x, event.motion.y);
-        if (event.motion.state & SDL_BUTTON_LMASK)
+        const bool isDown = event.motion.state & SDL_BUTTON_LMASK;
+        if (isDown)
             application_.TouchMoved(MOUSE_TOUCH, position);
         else
             application_.PointerHovers(position);
+        MoveSecondFinger(position, isDown);
         return;
     }
     if (event.button.which == SDL_TOUCH_MOUSEID || event.button.button != SDL_BUTTON_LEFT)
@@ -89,6 +109,19 @@ void WindowInput::HandleMouse(const SDL_Event& event) {
         application_.TouchBegan(MOUSE_TOUCH, position);
     else
         application_.TouchEnded(MOUSE_TOUCH, position);
+    MoveSecondFinger(position, event.type == SDL_MOUSEBUTTONDOWN);
+}
+
+void WindowInput::MoveSecondFinger(Point mouse, bool isMouseDown) {
+    const Point opposite{window_.width() - mouse.x, window_.height() - mouse.y};
+    const bool isDown = isMouseDown && (SDL_GetModState() & KMOD_CTRL);
+    const bool wasDown = std::exchange(isSecondFingerDown_, isDown);
+    if (isDown && !wasDown)
+        application_.TouchBegan(SECOND_FINGER, opposite);
+    else if (isDown)
+        application_.TouchMoved(SECOND_FINGER, opposite);
+    else if (wasDown)
+        application_.TouchEnded(SECOND_FINGER, opposite);
 }
 
 void WindowInput::HandleFinger(const SDL_Event& event) {

@@ -137,6 +137,7 @@ TEST_F(PositionerTest, GridsFillABlockOrTheScreen) {
     ExpectPlace(PlaceOf(*grid, "obj_3"), {95, 200 + gap, 190, 200}, "the shorter row stands in the middle");
     EXPECT_EQ(block->GenerateGridPositioner(2, 5, 1, 1, -1, 0, "card", 0)->OrderedPositionNames().back(), "card5");
     EXPECT_EQ(block->GenerateGridPositioner(1, 4, 1, 1)->Length(), 4);
+    EXPECT_EQ(block->GenerateGridPositioner(3, 4, 1, 1)->Length(), 4);   // two rows hold them all
 
     const auto page = AssetsPositionerInfo::CreateEmptyPostioner()->GenerateFullPageGridPositioner(
         2, 6, 1.40625, 1.828125, 200, 200, 15, true, true);

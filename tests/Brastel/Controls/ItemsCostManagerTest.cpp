@@ -18,7 +18,11 @@ protected:
         card->AddChild(Create<Quad>(100, 200));
         card->SetPosition({300, 600});
         stage().AddChild(card);
-        tap = std::make_unique<ButtonClickTracker>([this] { ++uses; });
+        tap = std::make_unique<ButtonClickTracker>([this] {
+            ++uses;
+            if (onUse)
+                onUse();
+        });
         tap->StartTracking(card);
         prices = std::make_unique<ItemsCostManager>("shelf", XmlElement::Parse(costs));
         prices->Parse();
@@ -45,6 +49,7 @@ protected:
     std::unique_ptr<ButtonClickTracker> tap;
     std::unique_ptr<ItemsCostManager> prices;
     int uses = 0;
+    std::function<void()> onUse;
 };
 
 TEST_F(ItemsCostTest, WhatIsPaidForStaysPaidFor) {
@@ -130,6 +135,20 @@ TEST_F(ItemsCostTest, EveryUseIsPaidWhenThatIsTheMethod) {
     EXPECT_TRUE(Badge());
     EXPECT_THROW(ItemsCostManager("", XmlElement::Parse("<cost coins_consume_method='one_use'/>")).Parse(),
                  std::invalid_argument);
+}
+
+TEST_F(ItemsCostTest, UsingAnItemMayCloseTheShelf) {
+    onUse = [this] { HideCard(); };
+    Show(ONE_USE);
+    TapCard();
+    Run(1);
+    EXPECT_EQ(uses, 1);
+    EXPECT_EQ(counter->Value(), 60);
+    Show(ONE_USE, "cat");
+    TapCard();
+    video->reward();
+    video->close();
+    EXPECT_EQ(uses, 2);
 }
 
 TEST_F(ItemsCostTest, AVideoUnlocksForGoodOrForThisVisit) {

@@ -103,6 +103,21 @@ TEST_F(TapTest, APauseRemembersTheButton) {
     EXPECT_THROW(tracker.StartTracking(), std::logic_error);
 }
 
+TEST_F(TapTest, AFingerThatLiftsDuringAPauseSpoilsNothing) {
+    std::string heard;
+    LongTouchAndClickTracker tracker([&] { heard += "tap"; }, [&] { heard += "long touch"; });
+    tracker.StartTracking(button);
+    Play({{INDEX, Move::DOWN, ON}});
+    tracker.StopTracking(true);
+    Play({{INDEX, Move::UP, ON}});
+    Run(1.1);
+    EXPECT_EQ(heard, "");
+    tracker.StartTracking();
+    const Point elsewhere = ON + Point{100, 100};
+    Play({{INDEX, Move::DOWN, elsewhere}, {INDEX, Move::UP, elsewhere}});
+    EXPECT_EQ(heard, "tap");
+}
+
 TEST_F(TapTest, TheHandlerGetsWhatItAsksFor) {
     DisplayObject* tapped = nullptr;
     ButtonClickTracker* heardOf = nullptr;

@@ -2,8 +2,12 @@
 #include "Brastel/Controls/CoinsCounterState.h"
 #include "Brastel/SceneAnimationInfra/CharacterInfra/Character.h"
 #include "Brastel/SceneAnimationInfra/CharacterInfra/TaskMessage.h"
+#include "Brastel/SceneInfra/Dialog.h"
+#include "Platform/Media/Sound.h"
 
 #include <gmock/gmock.h>
+
+#include <algorithm>
 
 namespace Brastel {
 namespace {
@@ -143,6 +147,23 @@ TEST_F(CharacterTest, WhoLeavesWhileHePraisesFindsTheRewardLater) {
     EXPECT_EQ(CoinsCounterState::Instance("activities").Value(), coins + 10);
 }
 
+TEST_F(CharacterTest, WhoComesBackFindsWhatHeOffered) {
+    Start();
+    const auto comeBack = [this] {
+        GoTo(POND);
+        GoTo(0);
+        Run(3);
+    };
+    const auto isBubbleOpen = [] { return Character::instance().ChildAt(1)->scale() > 0; };
+    comeBack();
+    EXPECT_FALSE(isInSight()) << "there was nothing";
+    Character::instance().InitiateNewTask();
+    Run(3);
+    ASSERT_TRUE(isInSight() && isBubbleOpen());
+    comeBack();
+    EXPECT_TRUE(isInSight() && isBubbleOpen());
+}
+
 TEST_F(CharacterTest, HeComesSpeaksAndGoesAndTheCallerAlwaysHears) {
     Start();
     Character& guide = Character::instance();
@@ -163,6 +184,35 @@ TEST_F(CharacterTest, HeComesSpeaksAndGoesAndTheCallerAlwaysHears) {
     EXPECT_TRUE(guide.PlaySound("hello", end));
     Run(4);
     EXPECT_EQ(ends, 4) << "also when nothing can be heard";
+}
+
+TEST_F(CharacterTest, WhatHeWasAboutToSayIsHeardOnceAfterABreak) {
+    const SoundDevice silent{SoundDevice::Kind::SILENT};
+    Start();
+    Character& guide = Character::instance();
+    guide.PlaySound("hello");
+    Run(1);
+    guide.Suspend();
+    guide.Resume();
+    const int quiet = silent.playingCount();   // there may be music
+    std::string heard;
+    for (int tenth = 0; tenth < 40; ++tenth) {
+        Run(0.1);
+        heard += silent.playingCount() > quiet ? 'x' : '.';
+    }
+    EXPECT_EQ(heard.find_last_of('x') - heard.find('x') + 1, std::ranges::count(heard, 'x')) << heard;
+    EXPECT_THAT(heard, HasSubstr("x"));
+}
+
+TEST_F(CharacterTest, HeDoesNotStandInFrontOfAPopup) {
+    Start();
+    Dialog popup(XmlElement::Parse("<popup><object name='ok' x='0' y='0' width='9' height='9'/></popup>"));
+    popup.Init({}, {{"ok", Create<Quad>(9, 9)}});
+    popup.ShowDialog();
+    Character::instance().InitiateNewTask();
+    Run(3);
+    ASSERT_TRUE(isInSight());
+    EXPECT_LT(stage().IndexOf(Character::instance()), stage().IndexOf(*popup.BackgroundObject()));
 }
 
 }   // namespace

@@ -2,8 +2,13 @@
 
 #include "../Fixture.h"
 #include "Brastel/SceneInfra/Spritesheet/AtlasBackgroundImages.h"
+#include "Brastel/SceneInfra/Spritesheet/AtlasFiles.h"
 #include "Brastel/SceneInfra/Spritesheet/AtlasItemInfo.h"
 #include "Brastel/SceneInfra/StoreBadges.h"
+#include "Platform/Media/Loading.h"
+
+#include <chrono>
+#include <thread>
 
 namespace Brastel {
 namespace {
@@ -64,6 +69,30 @@ TEST_F(AtlasLoaderTest, APersistentAtlasComesBackWithoutReadingItsPicture) {
     folder.Delete("assets/global/home.png");
     EXPECT_TRUE(Load(home));
     EXPECT_TRUE(home.AtlasTextureFromName("play"));
+}
+
+TEST_F(AtlasLoaderTest, AnAtlasThatLeavesDuringItsUploadComesBackWhole) {
+    WriteAtlas("assets/global/home", {"play"});
+    AtlasFiles home(assets(), "home", "global");
+    const auto readFiles = [&] {
+        home.picture().Unload();
+        home.description().Unload();
+        home.picture().Load("assets/global", nullptr);
+        home.description().Load("assets/global", nullptr);
+        while (!home.picture().isLoaded() || !home.description().isLoaded()) {
+            std::this_thread::sleep_for(std::chrono::milliseconds(1));
+            Workers::instance().DeliverFinished();   // no whole step: the upload stands still meanwhile
+        }
+    };
+    readFiles();
+    home.Upload(nullptr);
+    WriteAtlas("assets/global/home", {"play", "stop"});   // as another language may have it
+    readFiles();
+    std::optional<bool> isThere;
+    home.Upload([&](bool isWell) { isThere = isWell; });
+    RunUntil([&] { return isThere.has_value(); });
+    EXPECT_TRUE(*isThere);
+    EXPECT_TRUE(home.Get()->Find("stop"));
 }
 
 TEST_F(AtlasLoaderTest, AnAtlasThatCannotBeHadSaysSoAndShowsNothing) {

@@ -3,6 +3,7 @@
 #include "Brastel/SceneInfra/DecorationItemSelector/DecorationItemTracker.h"
 #include "Brastel/SceneInfra/DragDropImageTracker.h"
 #include "Brastel/SceneInfra/DragDropTracker.h"
+#include "Platform/Device/MousePointer.h"
 #include "Platform/Display/Quad.h"
 
 namespace Brastel {
@@ -49,6 +50,17 @@ TEST_F(DragTest, AToyFollowsTheFinger) {
         finger.Drag(ON, ways);
         EXPECT_EQ(Corner(*toy), end) << "A finger that " << what;
         EXPECT_EQ(heard, expected) << "A finger that " << what;
+    }
+}
+
+TEST_F(DragTest, TheMousePointerIsAHandOverAToy) {
+    DragDropTracker drag;
+    drag.StartTracking(toy);
+    for (const auto& [place, form] :
+         {std::pair(ON, MousePointer::Form::HAND), std::pair(Point{10, 10}, MousePointer::Form::AUTOMATIC)}) {
+        application().PointerHovers(place);
+        Run(0.1);
+        EXPECT_EQ(MousePointer::form(), form);
     }
 }
 

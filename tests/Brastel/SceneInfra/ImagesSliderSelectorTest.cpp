@@ -121,6 +121,9 @@ TEST_F(RibbonTest, SwipesBetweenTheToysTurnPages) {
     finger.Drag(PlaceOf(4), {{-300, 0}});
     Run(2);
     EXPECT_EQ(PlaceOf(0), before) << "whoever drags a toy turns no page";
+    finger.Drag(between(), {{-200, 0}});
+    Run(2);
+    EXPECT_NE(PlaceOf(0), before) << "but may do so afterwards";
 }
 
 }   // namespace

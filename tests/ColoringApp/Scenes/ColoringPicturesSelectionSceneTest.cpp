@@ -104,11 +104,20 @@ TEST_F(GalleryTest, PaintingsOfPicturesThatHaveChangedGo) {
 }
 
 TEST_F(GalleryTest, AnIconThatCannotBeReadLeavesTheLineArt) {
-    Paint(1);
-    WriteText("storage/assets/global/" + SavedPictureFiles(0, false).icon, "no picture");
+    std::vector<std::string> icons;
+    for (const int picture : {1, 3}) {   // on the page that opens, and on the next one
+        Paint(picture);
+        icons.push_back(SavedPictureFiles(picture - 1, false).icon);
+        WriteText("storage/assets/global/" + icons.back(), "no picture");
+    }
+    Paint(4);
     Enter();
+    Finger().Drag({600, 500}, {{-200, 0}, {-200, 0}});
+    RunUntilIdle();
     EXPECT_FALSE(ShowsPainting(1));
-    EXPECT_EQ(errors(), std::vector<std::string>{SavedPictureFiles(0, false).icon});
+    EXPECT_FALSE(ShowsPainting(3));
+    EXPECT_TRUE(ShowsPainting(4));
+    EXPECT_EQ(errors(), icons);
 }
 
 TEST_F(GalleryTest, TheModeOfTheCanvasDecidesWhichGalleryOpens) {

@@ -147,6 +147,20 @@ TEST_F(ColoringSceneTest, AnUnreadablePaintingIsSetAside) {
     EXPECT_EQ(SavedColor("0.png"), ORANGE);
 }
 
+TEST_F(ColoringSceneTest, AnEmptyPageIsWhitePaper) {
+    game->LoadPreviousScene();
+    ColoringScene::SetFreeDrawingMode(true);
+    EnterCanvas();
+    const AssetDimensions& sheet = game->canvas().DrawingSpriteDims();
+    Finger().Drag({sheet.x + sheet.width / 4, sheet.y + sheet.height / 2}, {{sheet.width / 2, 0}});
+    Run(0.1);
+    game->canvas().LoadPreviousHandler(true);
+    Run(2);
+    const Ref<Bitmap> page = DecodePicture(Folder::Storage().Read("assets/global/free_draw_pictures/0.png"));
+    EXPECT_EQ(page->Pixel(10, 10), 0xFFFFFFFF);
+    EXPECT_EQ(page->Pixel(page->width() / 2, page->height() / 2), ORANGE);
+}
+
 TEST_F(ColoringSceneTest, TheFirstSaveEarnsAPresentThenEverySecondOrThird) {
     std::vector<bool> presents;
     for (int visit = 0; visit < 4; ++visit) {

@@ -13,7 +13,8 @@ public:
 
     void Load(Callback onLoadComplete = nullptr);   // at once when both are there
     void Unload();                                  // for everybody
-    Ref<Texture> texture() const;                   // null while it is not there
+    bool isLoaded() const { return texture() && xml(); }
+    Ref<Texture> texture() const;   // null while it is not there
     XmlElement xml() const;
 
 private:

@@ -14,10 +14,6 @@ constexpr double GROW_SECONDS = 1;
 constexpr double SHRINK_SECONDS = 0.7;
 constexpr double BOB_SECONDS = 1;
 
-Animator& animator() {
-    return Application::instance().animator();
-}
-
 }   // namespace
 
 Bubble::Bubble(const XmlElement& xml) : textureName_(xml.Text("texture_name")) {
@@ -56,18 +52,18 @@ void Bubble::SetContent(const Ref<Container>& picture) {
 }
 
 void Bubble::Show(bool animate) {
-    animator().RemoveTweensOf(*this);
+    CentralAnimator().RemoveTweensOf(*this);
     SetPosition({place_.x, place_.y});
     SetScale(animate ? 0 : restScale_);
     if (animate)
-        animator().Animate(*this, GROW_SECONDS, EaseOutElastic).ScaleTo(restScale_);
-    animator().Animate(*this, BOB_SECONDS).Y(place_.y - 1).Repeat(Tween::ENDLESS).Reverse();
+        CentralAnimator().Animate(*this, GROW_SECONDS, EaseOutElastic).ScaleTo(restScale_);
+    CentralAnimator().Animate(*this, BOB_SECONDS).Y(place_.y - 1).Repeat(Tween::ENDLESS).Reverse();
 }
 
 void Bubble::Hide(bool animate) {
-    animator().RemoveTweensOf(*this);   // it may still be growing
+    CentralAnimator().RemoveTweensOf(*this);   // it may still be growing
     if (animate)
-        animator().Animate(*this, SHRINK_SECONDS, EaseInBack).ScaleTo(0);
+        CentralAnimator().Animate(*this, SHRINK_SECONDS, EaseInBack).ScaleTo(0);
     else
         SetScale(0);
 }

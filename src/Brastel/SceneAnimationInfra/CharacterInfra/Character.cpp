@@ -4,6 +4,7 @@
 #include "Brastel/GameInterface/GameUtils.h"
 #include "Brastel/SceneAnimationInfra/CharacterInfra/RewardMessage.h"
 #include "Brastel/SceneAnimationInfra/CharacterInfra/TaskMessage.h"
+#include "Brastel/SceneInfra/Dialog.h"
 #include "Brastel/Utils/Utils.h"
 #include "Platform/Animation/Tween.h"
 #include "Platform/Device/Application.h"
@@ -18,10 +19,6 @@ constexpr const char* CHARACTER_SOUND_CHANNEL_NAME = "princess";
 constexpr const char* TALKING = "talking";
 constexpr double SLIDE_SECONDS = 1;
 constexpr double WAIT_BEFORE_FIRST_LINE = 2;   // he is on his way in
-
-Animator& animator() {
-    return Application::instance().animator();
-}
 
 GlobalGameInfo& context() {
     return GameInfo::gloablGameInfo();
@@ -131,7 +128,10 @@ void Character::BuildFigure() {
         PlayAnimation();
     }
     AddChild(bubble_);
-    bubble_->Hide(false);
+    if (currentMassage_)
+        currentMassage_->Hide(false);   // and it can be shown again
+    else
+        bubble_->Hide(false);
 }
 
 // ---- in which scenes he acts ----
@@ -144,6 +144,7 @@ void Character::SetViewMode(bool isFsmEnabled, bool isBubbleVisible) {
     isFsmEnabled ? AddEventsListners() : RemoveEventsListners();
     bubble_->SetVisible(isBubbleVisible);
     sequence_.isRunning = false;
+    TakeUpState();
 }
 
 void Character::RestoreFsmState() {
@@ -168,6 +169,21 @@ void Character::JoinStage() {
     RestoreFsmState();
     if (fsmState_)
         fsm_->NextState(false);
+    TakeUpState();
+}
+
+/// A new scene finds him in his first place with nothing in his bubble. In a moment, unless he is on his way already,
+/// he offers again what was not taken, or goes to rest.
+void Character::TakeUpState() {
+    const auto takeUp = [this] {
+        if (!fsmState_ || !stage() || CentralAnimator().HasTweensOf(*this))
+            return;
+        if (fsm_->CurrentState() == State::INIT_STATE)
+            SlideTo(HiddenX(), EaseInBack);
+        else if (currentMassage_ && !currentMassage_->isShown())
+            ShowMessage();
+    };
+    CentralAnimator().DelayCall(callbacks_.Bind(takeUp), 0);
 }
 
 void Character::LeaveStage() {
@@ -191,7 +207,9 @@ void Character::Resume() {
         return;
     RestoreFsmState();
     PlayAnimation();
-    if (std::exchange(sequence_.isRunning, false) && fsmState_) {
+    if (sequence_.isRunning && !sequence_.isHeard && fsmState_) {
+        fsm_->Disable(false);   // it is still to come: the app's time has stood still
+    } else if (std::exchange(sequence_.isRunning, false) && fsmState_) {
         const Speech again = sequence_;
         PlaySoundSequence(again.names, again.delays, again.onComplete);
     }
@@ -214,7 +232,7 @@ bool Character::EnterState(State state) {
             bubble_->Hide(false);
             if (!RandomizeMessage(state == State::TASK_STATE ? "task" : "reward"))
                 return false;
-            Show([this] { SayMessage([this] { PlayAnimation(); }); });
+            ShowMessage();
             return true;
         case State::FEEDBACK_STATE:
             bubble_->Hide(false);
@@ -237,8 +255,8 @@ void Character::LeaveState(State state) {
 }
 
 void Character::SlideTo(double x, double (*easing)(double)) {
-    animator().RemoveTweensOf(*this);
-    animator().Animate(*this, SLIDE_SECONDS, easing).X(x);
+    CentralAnimator().RemoveTweensOf(*this);
+    CentralAnimator().Animate(*this, SLIDE_SECONDS, easing).X(x);
 }
 
 MessageBase* Character::RandomizeMessage(const std::string& type) {
@@ -256,7 +274,7 @@ MessageBase* Character::RandomizeMessage(const std::string& type) {
         if (fsmState_)   // another scene may have begun
             AddEventsListners();
     });
-    animator().DelayCall(listen, type == "feedback" ? TAPS_REST_FOR_FEEDBACK : TAPS_REST);
+    CentralAnimator().DelayCall(listen, type == "feedback" ? TAPS_REST_FOR_FEEDBACK : TAPS_REST);
     return currentMassage_;
 }
 
@@ -303,14 +321,23 @@ void Character::InitiateNewTask() {
 
 // ---- appearing and speaking ----
 
+/// He comes in front of everything but an open popup.
 void Character::Show(Callback next) {
     constexpr double ENTRANCE_SECONDS = 0.7;
     if (!stage())
         SetX(HiddenX());
     const double seconds = x() == homeX_ ? 0 : ENTRANCE_SECONDS;
     Container::SetY(homeY_ - context().currentBannerHeight());
-    context().stage().AddChild(Ref(*this));
-    animator().Animate(*this, seconds, EaseOutBack).X(homeX_).Delay(seconds).OnComplete(std::move(next));
+    Stage& stage = context().stage();
+    if (const DisplayObject* const popup = stage.ChildByName(Dialog::DIMMING_LAYER_NAME))
+        stage.AddBelow(Ref(*this), *popup);
+    else
+        stage.AddChild(Ref(*this));
+    CentralAnimator().Animate(*this, seconds, EaseOutBack).X(homeX_).Delay(seconds).OnComplete(std::move(next));
+}
+
+void Character::ShowMessage() {
+    Show([this] { SayMessage([this] { PlayAnimation(); }); });
 }
 
 void Character::SayMessage(Callback next) {
@@ -326,7 +353,7 @@ void Character::PlayTaskSound(std::vector<std::string> names, Callback next) {
     GameUtils* const utils = GameUtils::instance();
     if (!utils)
         return CallOnce(next);
-    taskSound_ = {true, std::move(names), {}, std::move(next)};
+    taskSound_ = {.isRunning = true, .names = std::move(names), .onComplete = std::move(next)};
     PlayAnimation(TALKING);
     const Callback finish = callbacks_.Bind([this] {
         taskSound_.isRunning = false;
@@ -352,12 +379,12 @@ bool Character::PlaySoundSequence(const std::vector<std::string>& names, const s
         CallOnce(onComplete);
         return false;
     }
-    Show([this] { SayMessage([this] { PlayAnimation(); }); });   // he comes even when he has something else to say
+    ShowMessage();   // he comes even when he has something else to say
     if (names.empty() || sequence_.isRunning || !IsPlaySoundAllowed()) {
         CallOnce(onComplete);
         return false;
     }
-    sequence_ = {true, names, delays, std::move(onComplete)};
+    sequence_ = {.isRunning = true, .names = names, .delays = delays, .onComplete = std::move(onComplete)};
     RemoveEventsListners();
     fsm_->Disable(false);
 
@@ -365,11 +392,12 @@ bool Character::PlaySoundSequence(const std::vector<std::string>& names, const s
     waits.resize(std::max<std::size_t>(waits.size(), 1));
     waits.front() += WAIT_BEFORE_FIRST_LINE;
     const Callback talk = callbacks_.Bind([this] {
+        sequence_.isHeard = true;
         if (sequence_.isRunning)   // with the sound off it has ended already
             PlayAnimation(TALKING);
     });
     utils->PlaySounds(names, waits, callbacks_.Bind([this] { FinishSequence(); }), CHARACTER_SOUND_CHANNEL_NAME);
-    animator().DelayCall(talk, waits.front());
+    CentralAnimator().DelayCall(talk, waits.front());
     return true;
 }
 
@@ -399,7 +427,7 @@ void Character::PlayAnimation(const std::string& name) {
 }
 
 void Character::Hide() {
-    animator().Animate(*this, SLIDE_SECONDS, EaseInBack).X(HiddenX());
+    CentralAnimator().Animate(*this, SLIDE_SECONDS, EaseInBack).X(HiddenX());
 }
 
 }   // namespace Brastel

@@ -87,6 +87,7 @@ private:
     void LeaveState(State state);
     void RestoreFsmState();
     void JoinStage();
+    void TakeUpState();
     void LeaveStage();
 
     MessageBase* RandomizeMessage(const std::string& type);
@@ -95,6 +96,7 @@ private:
     void IconClicked();
 
     void Show(Callback next);
+    void ShowMessage();
     void SayMessage(Callback next);
     void PlayTaskSound(std::vector<std::string> names, Callback next);
     void FinishSequence();
@@ -121,6 +123,7 @@ private:
     /// What he is saying, to say it again after a time in the background.
     struct Speech {
         bool isRunning = false;
+        bool isHeard = false;   // no longer waiting for its first line
         std::vector<std::string> names;
         std::vector<double> delays;
         Callback onComplete;

@@ -31,6 +31,7 @@ public:
     /// False while it shows already.
     bool Show(const TextureAtlas& atlas, bool animate = true);
     void Hide(bool animate = true);
+    bool isShown() const { return isShown_; }
     /// What a tap on the guide does. True: it has opened something.
     virtual bool MessageClicked() { return false; }
 

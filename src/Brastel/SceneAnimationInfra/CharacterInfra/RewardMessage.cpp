@@ -99,7 +99,7 @@ void RewardMessage::FlyIcon(DisplayObject& icon, Point target, double delay) con
     constexpr double SMALL = 0.1;
 
     const GlobalGameInfo& context = GameInfo::gloablGameInfo();
-    Animator& animator = Application::instance().animator();
+    Animator& animator = CentralAnimator();
     const double offset = icon.x() - bubble().width() / 2;
     Utils::ChangeParent(icon, context.stage());
     icon.SetTouchable(false);

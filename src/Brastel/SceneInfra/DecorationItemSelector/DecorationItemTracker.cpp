@@ -3,6 +3,7 @@
 #include "Brastel/GameInterface/GameUtils.h"
 #include "Brastel/IconsControls/ButtonClickTracker.h"
 #include "Brastel/SceneInfra/DragDropTracker.h"
+#include "Platform/Device/MousePointer.h"
 
 #include <cmath>
 
@@ -34,6 +35,8 @@ void DecorationItemTracker::ItemTouched(const TouchEvent& event) {
     if (!item)
         return;
     const Touch* const touch = event.TouchOn(*item);
+    if (touch)
+        MousePointer::Show(MousePointer::Form::HAND);
     if (!touch) {
         TouchEnded(nullptr);
     } else if (touch->phase == TouchPhase::BEGAN && !isDown_) {

@@ -107,7 +107,7 @@ void ImagesSliderSelector::StopTracking() {
 }
 
 void ImagesSliderSelector::RemoveImages() {
-    Application::instance().animator().RemoveTweensOf(*layer_);
+    CentralAnimator().RemoveTweensOf(*layer_);
     container_->RemoveChildren();
     container_->RemoveFromParent();
     layer_->RemoveChildren();
@@ -202,6 +202,13 @@ void ImagesSliderSelector::MoveInto(std::uint32_t slot, std::uint32_t from) {
 // ---- pages ----
 
 void ImagesSliderSelector::RibbonTouched(TouchEvent& event) {
+    FollowSwipe(event);
+    const Touch* const dragging = event.TouchWithId(draggingFinger_);
+    if (!dragging || dragging->phase == TouchPhase::ENDED)
+        draggingFinger_ = NO_FINGER;   // the next one may bear its number: a mouse always does
+}
+
+void ImagesSliderSelector::FollowSwipe(TouchEvent& event) {
     if (highest_ - lowest_ < int(info_.numImagesToShow))
         return touches_.StopListening();   // all that are left are in sight
     const std::vector<Touch> touches = event.TouchesOn(*container_);
@@ -222,7 +229,7 @@ void ImagesSliderSelector::RibbonTouched(TouchEvent& event) {
         swipe_->hasMoved |= std::abs(x - swipe_->startX) >= SHORTEST_SLIDE * ButtonClickTracker::TAP_TOLERANCE();
         if (!swipe_->hasMoved)
             return;
-        Application::instance().animator().RemoveTweensOf(*layer_);
+        CentralAnimator().RemoveTweensOf(*layer_);
         layer_->SetX(layer_->x() + x - swipe_->lastX);
         swipe_->lastX = x;
         event.StopPropagation();
@@ -246,7 +253,7 @@ void ImagesSliderSelector::TurnPage(double movement) {
 void ImagesSliderSelector::EndSwipe() {
     swipe_.reset();
     const double target = edge_ - slots_.at(std::size_t(firstShown_)).x;
-    Animator& animator = Application::instance().animator();
+    Animator& animator = CentralAnimator();
     animator.RemoveTweensOf(*layer_);
     animator.Animate(*layer_, SLIDE_SECONDS * std::abs(layer_->x() - target) / info_.ribbonWidth).X(target);
 }

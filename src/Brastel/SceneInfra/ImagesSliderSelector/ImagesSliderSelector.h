@@ -86,6 +86,7 @@ private:
     void MoveInto(std::uint32_t slot, std::uint32_t from);
 
     void RibbonTouched(TouchEvent& event);
+    void FollowSwipe(TouchEvent& event);
     void TurnPage(double movement);
     void EndSwipe();   // the ribbon slides to its page
 

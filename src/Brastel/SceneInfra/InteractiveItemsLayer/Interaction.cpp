@@ -36,8 +36,7 @@ void Interaction::ItemClicked(DisplayObject& item) const {
     if (!animation_.isRecord())
         return;
     const std::string transition = animation_.Get("transition").AsText();
-    Tween& tween = Application::instance().animator().Animate(item, SECONDS,
-                                                              transition.empty() ? Linear : EasingByName(transition));
+    Tween& tween = CentralAnimator().Animate(item, SECONDS, transition.empty() ? Linear : EasingByName(transition));
     for (const auto& [name, value] : animation_.members()) {
         if (name == "delay")
             tween.Delay(value.AsNumber());

@@ -78,7 +78,7 @@ void InteractiveItem::Appear() {
     image_->SetScale(0);
     image_->SetAlpha(1);
     image_->SetTouchable(true);
-    Application::instance().animator().Animate(*image_, SECONDS, EaseInOutElastic).ScaleX(size.x).ScaleY(size.y);
+    CentralAnimator().Animate(*image_, SECONDS, EaseInOutElastic).ScaleX(size.x).ScaleY(size.y);
 }
 
 }   // namespace Brastel

@@ -12,10 +12,6 @@ namespace {
 
 constexpr DialogOptions LAYER{.isModal = false, .closesOnOutsideTap = false};
 
-Animator& animator() {
-    return Application::instance().animator();
-}
-
 }   // namespace
 
 ObjectOrginizationLayer::ObjectOrginizationLayer(const XmlElement& xml)
@@ -66,15 +62,15 @@ void ObjectOrginizationLayer::ButtonClicked(DisplayObject& object) {
     if (object.position() != spot) {
         if (!dropsItemOnClick_)
             return;
-        animator().RemoveTweensOf(object);
-        animator().Animate(object, FALL_SECONDS).X(spot.x);
-        animator().Animate(object, FALL_SECONDS, EaseOutBounce).Y(spot.y);
+        CentralAnimator().RemoveTweensOf(object);
+        CentralAnimator().Animate(object, FALL_SECONDS).X(spot.x);
+        CentralAnimator().Animate(object, FALL_SECONDS, EaseOutBounce).Y(spot.y);
         return;
     }
     const Point place = PlaceOf(object);
     Interaction::EarnCoins(object, 1);
-    animator().Animate(object, TIDY_SECONDS, EaseOut).X(place.x);
-    animator().Animate(object, TIDY_SECONDS, EaseOutBack).Y(place.y);
+    CentralAnimator().Animate(object, TIDY_SECONDS, EaseOut).X(place.x);
+    CentralAnimator().Animate(object, TIDY_SECONDS, EaseOutBack).Y(place.y);
     if (onObjectClick_)
         onObjectClick_();
 }
@@ -92,7 +88,7 @@ void ObjectOrginizationLayer::DropItems(int count) {
             if (const Ref<DisplayObject> object = objects_.DialogPositioner().GetObjectAtPosition(name))
                 ButtonClicked(*object);
         });
-        animator().DelayCall(drop, delay);
+        CentralAnimator().DelayCall(drop, delay);
         delay += SECONDS_BETWEEN;
     }
 }

@@ -21,28 +21,37 @@ AtlasFiles::AtlasFiles(Assets& assets, const std::string& path, const std::strin
       picture_(assets.Asset(pictureId_)),
       description_(assets.Asset(descriptionId_)) {}
 
-void AtlasFiles::Upload(std::function<void(bool)> onDone) {
+void AtlasFiles::ForgetOutdated() {
     const Ref<Bitmap> pixels = picture_->bitmap();
     if (pixels && atlasPixels_ != pixels.get())
         Release();   // the files were loaded anew, in another language
-    if (atlas_ || !pixels || !description_->xml())
-        return CallOnce(onDone, atlas_ != nullptr);
+}
 
+void AtlasFiles::Upload(std::function<void(bool)> onDone) {
+    ForgetOutdated();
+    if (atlas_ || !areFilesLoaded())
+        return CallOnce(onDone, atlas_ != nullptr);
     waiting_.push_back(std::move(onDone));
-    if (waiting_.size() > 1)
-        return;
-    Texture::FromBitmapAsync(pixels, callbacks_.Bind([this, pixels](Ref<Texture> texture) {
-        const bool isStillWanted = picture_->bitmap() == pixels && description_->xml();
-        if (texture && isStillWanted && !atlas_)
-            Build(std::move(texture));
-        const bool isThere = atlas_ != nullptr;
-        for (std::function<void(bool)>& waiting : std::exchange(waiting_, {}))
-            CallOnce(waiting, isThere);
-    }));
+    if (waiting_.size() == 1)
+        UploadPixels();
+}
+
+void AtlasFiles::UploadPixels() {
+    Texture::FromBitmapAsync(picture_->bitmap(),
+                             callbacks_.Bind([this, pixels = picture_->bitmap()](Ref<Texture> texture) {
+                                 if (!atlas_ && areFilesLoaded() && picture_->bitmap() != pixels)
+                                     return UploadPixels();   // the files left meanwhile and came again
+                                 if (!atlas_ && areFilesLoaded() && texture)
+                                     Build(std::move(texture));
+                                 const bool isThere = atlas_ != nullptr;
+                                 for (std::function<void(bool)>& waiting : std::exchange(waiting_, {}))
+                                     CallOnce(waiting, isThere);
+                             }));
 }
 
 TextureAtlas* AtlasFiles::Get() {
-    if (!atlas_ && picture_->bitmap() && description_->xml()) {
+    ForgetOutdated();
+    if (!atlas_ && areFilesLoaded()) {
         try {
             Build(Texture::FromBitmap(*picture_->bitmap()));
         } catch (const std::exception& fault) {

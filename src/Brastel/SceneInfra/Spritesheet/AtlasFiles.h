@@ -27,6 +27,9 @@ public:
     std::uint32_t descriptionId() const { return descriptionId_; }
 
 private:
+    bool areFilesLoaded() const { return picture_->bitmap() && description_->xml(); }
+    void ForgetOutdated();
+    void UploadPixels();
     void Build(Ref<Texture> texture);
 
     std::uint32_t pictureId_;
