@@ -49,7 +49,6 @@ void BubbleAd::Appear() {
 }
 
 void BubbleAd::HideBubble() {
-    animator_->RemoveTweensOf(*this);
     animator_->Animate(*this, FADE_SECONDS).Alpha(0).OnComplete([this] { ResetTimer(); });
 }
 
@@ -59,6 +58,7 @@ void BubbleAd::Stop() {
 }
 
 void BubbleAd::Rest() {
+    animator_->RemoveTweensOf(*this);
     clip_->Stop();
     animator_->CancelCall(appearance_);
 }

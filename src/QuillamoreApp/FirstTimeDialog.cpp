@@ -7,6 +7,7 @@
 #include "Platform/Display/Quad.h"
 
 namespace QuillamoreApp {
+
 FirstTimeDialog::FirstTimeDialog(Ref<Texture> picture, bool isZoomKnown) : card_(Create<Container>()) {
     SetName("first_time_dialog");
     const Rectangle place = AddCard();
@@ -25,10 +26,21 @@ FirstTimeDialog::FirstTimeDialog(Ref<Texture> picture, bool isZoomKnown) : card_
     card_->AddChild(banner);
     CloseOnTap();
 
+    ReadPictures();
     if (isZoomKnown)
         animator().DelayCall([this] { ShowLongPress(); }, 0.5);
     else
         animator().DelayCall([this] { ShowZoom(); }, 1);
+}
+
+/// One at a time: all at once, they would be felt as a pause. They are there before the first of them is needed.
+void FirstTimeDialog::ReadPictures() {
+    constexpr int PICTURES = 19;
+    constexpr double SECONDS = 0.4;
+    for (int number = 1; number <= PICTURES; ++number)
+        animator().DelayCall(
+            [this, number] { pictures_.push_back(Utils::GetTexture("long_press_" + std::to_string(number))); },
+            SECONDS * number / PICTURES);
 }
 
 void FirstTimeDialog::ShowZoom() {
@@ -46,11 +58,10 @@ void FirstTimeDialog::ShowZoom() {
 }
 
 void FirstTimeDialog::ShowLongPress() {
-    constexpr int PICTURES = 19;
     constexpr double PICTURES_PER_SECOND = 4;
     if (icon_)
         icon_->RemoveFromParent();
-    const auto clip = Create<Clip>(Utils::GetTextures("long_press_", 1, PICTURES), PICTURES_PER_SECOND);
+    const auto clip = Create<Clip>(std::move(pictures_), PICTURES_PER_SECOND);
     clip->SetLooping(false);
     FitWidth(*clip, picture_->width());
     Utils::CenterAt(*clip, picture_->position());

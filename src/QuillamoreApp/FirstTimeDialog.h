@@ -2,6 +2,8 @@
 
 #include "QuillamoreApp/Overlay.h"
 
+#include <vector>
+
 namespace QuillamoreApp {
 
 /// Shows how fingers work on the board: two of them zoom, and one that rests begins to paint.
@@ -11,12 +13,14 @@ public:
     FirstTimeDialog(Ref<Texture> picture, bool isZoomKnown);
 
 private:
+    void ReadPictures();
     void ShowZoom();
     void ShowLongPress();
 
     Ref<Container> card_;
     Ref<Image> picture_;
     Ref<Image> icon_;
+    std::vector<Ref<Texture>> pictures_;   // of a finger that rests
 };
 
 }   // namespace QuillamoreApp

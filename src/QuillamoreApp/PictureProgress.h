@@ -17,7 +17,7 @@ namespace QuillamoreApp {
 /// Whatever is stored that does not fit the picture costs that cell alone. When the picture has got another size, its
 /// cells are others, and it begins anew.
 ///
-/// Adding a cell is quick and does not reach the disk; `Flush` does.
+/// Adding a cell is quick and does not reach the disk; `Flush` does, and `FlushSoon` without a pause.
 class PictureProgress {
 public:
     PictureProgress(const CellGrid& grid, const std::string& storeName);
@@ -25,6 +25,7 @@ public:
     void Add(Cell cell);
     void Clear();
     void Flush() { store_->FlushOrReport(); }
+    void FlushSoon() { store_->FlushSoon(); }
 
     /// False for a picture that nobody has ever painted.
     bool isBegun() const;

@@ -46,7 +46,7 @@ QuillamoreScene::QuillamoreScene(std::uint32_t sceneId, const XmlElement& xml, G
       saver_(gameInfo),
       colorFinishedSound_(gameInfo.soundMngr().AddSound("audio/one_color_is_finished.mp3", virtualSceneId())),
       pictureFinishedSound_(gameInfo.soundMngr().AddSound("audio/picture_coloring_is_finished.mp3", virtualSceneId())),
-      flushes_(FLUSH_MS, 1, [this] { progress_->Flush(); }) {
+      flushes_(FLUSH_MS, 1, [this] { progress_->FlushSoon(); }) {
     gameInfo.globals().Set(SLOT, static_cast<ColoringApp::ImageSaveProcess*>(&saver_));
 }
 
@@ -141,8 +141,10 @@ void QuillamoreScene::PostGridGenerating() {
     picture_->AddChild(surface);
     touchTracker_ = std::make_unique<ColoringApp::TouchTracker>(
         *surface, [this](double x, double y) { onDrawingSpriteClicked(x, y); },
-        [this](double x, double y, double, double) { onDrawingSpriteClicked(x, y, false); }, nullptr,
-        [this] { KeepPictureNear(); });
+        [this](double x, double y, double fromX, double fromY) {
+            DragAcross({fromX, fromY}, {x, y});
+        },
+        nullptr, [this] { KeepPictureNear(); });
     touchTracker_->SetScaleHandler([this](double scale, double ratio) { ScaleCalledHandler(scale, ratio); });
     touchTracker_->SetSpriteMoveEnabled(true);
     touchTracker_->SetUserControlsZoom(true);
@@ -153,7 +155,7 @@ void QuillamoreScene::PostGridGenerating() {
 void QuillamoreScene::CreateControls() {
     const double width = stage().width();
     const double margin = MARGIN * gameInfo().scaleX();
-    const double buttonWidth = BUTTON_WIDTH * gameInfo().scaleX();
+    const double buttonWidth = BUTTON_WIDTH * gameInfo().scaleY();
     const double top = (gameInfo().isAdsEnabled() ? gameInfo().bannerHeight() : 0) + TOP * gameInfo().scaleY();
 
     controlsBar_ = Create<Container>();
@@ -186,7 +188,7 @@ Ref<Image> QuillamoreScene::CreateButton(const char* textureName, double x, std:
                                          Callback onTap) {
     auto button = Create<Image>(buttonsAtlas().Find(textureName));
     button->SetName(textureName);
-    FitWidth(*button, BUTTON_WIDTH * gameInfo().scaleX());
+    FitWidth(*button, BUTTON_WIDTH * gameInfo().scaleY());
     button->SetX(x);
     tap = std::make_unique<ButtonClickTracker>(std::move(onTap));
     tap->SetTrackedObject(button);
@@ -198,7 +200,10 @@ QuillamoreScene::Tool QuillamoreScene::CreateTool(const char* storeKey, const st
     const TextureAtlas& atlas = buttonsAtlas();
     Tool tool{Create<ToggleButtonCounter>(storeKey, atlas.Find(texturePrefix + "off"), atlas.Find(texturePrefix + "on"),
                                           maximum, atlas),
-              std::make_unique<ButtonClickTracker>(std::move(onTap))};
+              std::make_unique<ButtonClickTracker>([this, onTap = std::move(onTap)] {
+                  if (!levelIsDone_)   // in the moment before the finished view opens
+                      onTap();
+              })};
     FitWidth(*tool.button, TOOL_WIDTH * stage().width());
     tool.button->SetY(toolbar_->y() - tool.button->height() - MARGIN);
     tool.tap->SetTrackedObject(tool.button);
@@ -232,7 +237,6 @@ void QuillamoreScene::AddSceneObjects() {
         animator_->DelayCall([this] { game().LoadPreviousScene(); }, 0);
         return;
     }
-    frames_.Listen(stage());
     ShowControls();
     SelectColor();
     if (levelIsDone_)
@@ -299,6 +303,7 @@ void QuillamoreScene::AddEventsListners() {
     Scene::AddEventsListners();
     if (!grid_)
         return;
+    frames_.Listen(stage());
     StartTrackers();
     if (shareBar_)
         replayTap_->StartTracking();
@@ -406,7 +411,6 @@ void QuillamoreScene::Leave() {
     progress_->Flush();
     ClearErrorColorings();
     SavePainting();
-    isReplayRunning_ = false;
     toolSteps_.clear();
     toolbar_->Select(0);
     board_->Select(0);
@@ -426,6 +430,7 @@ void QuillamoreScene::RemoveEventsListners() {
     Scene::RemoveEventsListners();
     if (!grid_)
         return;
+    frames_.StopListening();
     StopTrackers();
     replayTap_->StopTracking(true);
     touchTracker_->StopTracking();
@@ -433,7 +438,6 @@ void QuillamoreScene::RemoveEventsListners() {
 
 void QuillamoreScene::RemoveSceneObjects() {
     Scene::RemoveSceneObjects();
-    frames_.StopListening();
     flushes_.Reset();
     animator_->Purge();
     fades_->Purge();

@@ -93,6 +93,7 @@ private:
     void SelectColor();
     void ColorClickedHandler(int number);
     void onDrawingSpriteClicked(double x, double y, bool isDirect = true);
+    void DragAcross(Point from, Point to);
     void PaintCell(Cell cell);
     void PaintCorrectly(Cell cell);
     void PaintWrongly(Cell cell);

@@ -47,7 +47,7 @@ void QuillamoreScene::ColorClickedHandler(int number) {
 // ---- cells ----
 
 void QuillamoreScene::onDrawingSpriteClicked(double x, double y, bool isDirect) {
-    if (!isColoringEnabled_)
+    if (!isColoringEnabled_ || !toolSteps_.empty())
         return;
     const Cell cell = board_->CellUnder(board_->StageToLocal({x, y}));
     if (std::exchange(previousCell_, cell) == cell && !isDirect)
@@ -60,6 +60,16 @@ void QuillamoreScene::onDrawingSpriteClicked(double x, double y, bool isDirect) 
         StartMagicColoring(cell);
     else
         PaintCell(cell);
+}
+
+/// A quick finger is seen only here and there, but paints every cell on its way.
+void QuillamoreScene::DragAcross(Point from, Point to) {
+    const double cellSize = PIXEL_SIZE * picture_->scale();
+    const int steps = 1 + int(2 * Distance(from, to) / cellSize);
+    for (int step = 1; step <= steps; ++step) {
+        const Point point = from + (to - from) * (double(step) / steps);
+        onDrawingSpriteClicked(point.x, point.y, false);
+    }
 }
 
 void QuillamoreScene::PaintCell(Cell cell) {

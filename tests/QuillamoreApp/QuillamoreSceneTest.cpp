@@ -208,7 +208,9 @@ TEST_F(QuillamoreSceneTest, AFinishedPictureIsSavedAndCountedOnce) {
     Start();
     for (const Cell cell : {Cell{0, 0}, Cell{0, 1}, Cell{1, 1}})   // the next paint is at hand when one is finished
         Tap(cell);
+    Tap("FocusButton");   // too late: the picture is about to be shown
     Run(3);
+    EXPECT_EQ(appSettings().Get("FocusButton").AsUnsigned(), 1U);
     ASSERT_TRUE(stage().ChildByName("share_bar"));
     EXPECT_TRUE(stage().ChildByName("share_bar")->visible());
     EXPECT_EQ(Painted(), (Rows{"**", ".*"}));

@@ -2,9 +2,11 @@
 
 #include "Platform/Core/Errors.h"
 #include "Platform/Device/Files.h"
+#include "Platform/Media/Loading.h"
 
 #include <cctype>
 #include <map>
+#include <mutex>
 #include <stdexcept>
 
 namespace Platform {
@@ -49,6 +51,20 @@ std::string SetAside(const std::string& file) {
 
 }   // namespace
 
+/// The file, written by one thread at a time. What comes late must not replace what is newer.
+struct KeyValueStore::Disk {
+    std::mutex mutex;
+    std::uint32_t version = 0;
+
+    void Write(const Folder& storage, const std::string& file, const Value& values, std::uint32_t newVersion) {
+        const std::scoped_lock lock(mutex);
+        if (newVersion < version)
+            return;
+        storage.WriteText(file, values.ToJson());
+        version = newVersion;
+    }
+};
+
 Ref<KeyValueStore> KeyValueStore::Open(const std::string& name) {
     Ref<KeyValueStore>& known = OpenStores()[name];
     if (known)
@@ -77,7 +93,8 @@ void KeyValueStore::CloseAll() {
     OpenStores().clear();
 }
 
-KeyValueStore::KeyValueStore(std::string name) : name_(std::move(name)), values_(Value::Record()) {}
+KeyValueStore::KeyValueStore(std::string name)
+    : name_(std::move(name)), disk_(std::make_shared<Disk>()), values_(Value::Record()) {}
 
 bool KeyValueStore::Has(std::string_view key) const {
     return values_.Has(key);
@@ -112,12 +129,22 @@ void KeyValueStore::Clear() {
 void KeyValueStore::Flush() {
     if (!isChanged_)
         return;
-    Folder::Storage().WriteText(FileOf(name_) + ".json", values_.ToJson());
+    disk_->Write(Folder::Storage(), FileOf(name_) + ".json", values_, ++version_);
     isChanged_ = isEdited_;   // whoever got a value from Edit may go on changing it
 }
 
 void KeyValueStore::FlushOrReport() {
     Guarded("store", [this] { Flush(); });
+}
+
+void KeyValueStore::FlushSoon() {
+    if (!isChanged_)
+        return;
+    Workers::instance().Post([disk = disk_, storage = Folder::Storage(), file = FileOf(name_) + ".json",
+                              values = values_, version = ++version_]() -> Callback {
+        disk->Write(storage, file, values, version);
+        return nullptr;
+    });
 }
 
 }   // namespace Platform

@@ -3,6 +3,8 @@
 #include "Platform/Core/Ref.h"
 #include "Platform/Core/Value.h"
 
+#include <cstdint>
+#include <memory>
 #include <string>
 #include <string_view>
 
@@ -35,12 +37,18 @@ public:
     void Flush();   // throws std::runtime_error when the disk refuses
     /// For a choice that holds for this run even if the disk refuses: the fault is only reported.
     void FlushOrReport();
+    /// Hands what is there now to a worker, for what changes all the time: nobody waits for the disk. The next flush
+    /// writes it all the same, in case the worker was too slow or failed.
+    void FlushSoon();
 
 private:
     explicit KeyValueStore(std::string name);
     template <class T, class... A>
     friend Ref<T> Create(A&&...);
+    struct Disk;
     std::string name_;
+    std::shared_ptr<Disk> disk_;   // also the worker's
+    std::uint32_t version_ = 0;
     Value values_;
     bool isChanged_ = false;
     bool isEdited_ = false;   // somebody may hold what Edit returned

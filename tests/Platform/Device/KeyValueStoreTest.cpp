@@ -2,6 +2,7 @@
 
 #include "Platform/Core/Errors.h"
 #include "Platform/Device/Application.h"
+#include "Platform/Media/Loading.h"
 #include "tests/Platform/TemporaryFolder.h"
 
 #include <gmock/gmock.h>
@@ -58,6 +59,27 @@ TEST_F(StoreTest, WhoEditsAValueInPlaceMayGoOnAfterAFlush) {
     KeyValueStore::FlushAll();
     KeyValueStore::CloseAll();
     EXPECT_EQ(KeyValueStore::Open("flower")->Get("cells"), Value::List({7}));
+}
+
+TEST_F(StoreTest, AWorkerWritesWithoutUndoingALaterFlush) {
+    const Ref<KeyValueStore> store = KeyValueStore::Open("flower");
+    const auto awaitWorkers = [] {
+        while (Workers::instance().pendingCount() > 0)
+            Workers::instance().DeliverFinished();
+    };
+    store->Set("cells", 1);
+    store->FlushSoon();
+    awaitWorkers();
+    EXPECT_EQ(storage_.ReadText("stores/flower.json"), R"({"cells":1})");
+    for (int cells = 2; cells < 50; ++cells) {
+        store->Set("cells", cells);
+        store->FlushSoon();
+    }
+    store->Set("cells", 50);
+    store->Flush();
+    awaitWorkers();
+    EXPECT_EQ(storage_.ReadText("stores/flower.json"), R"({"cells":50})");
+    EXPECT_THAT(reports_, testing::IsEmpty());
 }
 
 TEST_F(StoreTest, AnUnreadableFileIsSetAsideAndReported) {
