@@ -104,7 +104,7 @@ void QuillamoreScene::PrepareStage(const Bitmap* picture) {
     if (gameInfo().globals().Get<bool>(PictureVisit::NEED_TO_CLEAN))
         ClearButtonClicked();
     levelIsDone_ = LoadLevelSettings();
-    CountEntry();
+    CountPicture("_opened", "_images_started");
 }
 
 /// The board lies in the middle, in its frame. Around it, and moving with it, is room for fingers.
@@ -216,10 +216,10 @@ const TextureAtlas& QuillamoreScene::buttonsAtlas() const {
     throw std::runtime_error("The board has no pictures");
 }
 
-/// Counts the pictures that were begun.
-void QuillamoreScene::CountEntry() {
-    const std::string key = pictureId_.StoreName() + "_opened";
-    const std::string counter = pictureId_.category + "_images_started";
+/// Counts a picture of its category, once for each mark.
+void QuillamoreScene::CountPicture(const std::string& mark, const std::string& counterName) {
+    const std::string key = pictureId_.StoreName() + mark;
+    const std::string counter = pictureId_.category + counterName;
     KeyValueStore& store = appSettingObject();
     if (store.Has(key))
         return;

@@ -76,7 +76,7 @@ private:
     void ShowBanner();
     void ShowControls();
     void ShowFirstTimeDialog();
-    void CountEntry();
+    void CountPicture(const std::string& mark, const std::string& counterName);
     void StartTrackers();
     void StopTrackers();
     void TrackPicture();

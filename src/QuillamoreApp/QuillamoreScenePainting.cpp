@@ -231,16 +231,8 @@ void QuillamoreScene::LevelFinished() {
     stage().AddChild(shareBar_);
     PlayButtonClicked();
 
-    const std::string key = pictureId_.StoreName() + "_finished";
-    const std::string counter = pictureId_.category + "_images_finished";
-    KeyValueStore& store = appSettingObject();
-    if (!levelIsDone_ || store.Has(key))
-        return;
-    const std::uint32_t count = store.Get(counter).AsUnsigned() + 1;
-    store.Set(key, true);
-    store.Set(counter, count);
-    gameInfo().ReportEventWithParam(counter, count);
-    store.FlushOrReport();
+    if (levelIsDone_)
+        CountPicture("_finished", "_images_finished");
 }
 
 /// The picture paints itself once more, in the order in which the child has painted it.
