@@ -267,12 +267,10 @@ void SelectionScrollControllerScene::SelectLibrary(bool isTapped) {
     LeaveTab();
     libraryTab_->SetSelected(true);
     ShowTab(LIBRARY);
-    if (!selectedCategory_) {
+    if (!selectedCategory_)
         selectedCategory_ = &StoredCategory();
-        if (isHorizontal_)
-            allImagesScroller_->ScrollToPage(PageOf(*selectedCategory_), 0, 0, true);
-    }
     if (isHorizontal_) {
+        allImagesScroller_->ScrollToPage(PageOf(*selectedCategory_), 0, 0, true);
         catsScroller_->ScrollTo({WidthToCat(PageOf(*selectedCategory_)), 0}, BAR_SCROLL_SECONDS);
         if (selectedCategory_->image)
             selectedCategory_->image->SetColor(BLACK);

@@ -131,13 +131,15 @@ void SelectionScrollControllerScene::Choose(const PictureId& picture, const std:
     gameInfo().soundMngr().PlayClickSound();
     gameInfo().challengeId = picture.ChallengeId();
     gameInfo().globals().Set(PictureVisit::IS_HIDDEN, isHidden);
-    gameInfo().globals().Set(PictureVisit::NEED_TO_CLEAN, catalog_.TakeChanged(picture));
     gameInfo().ReportEventWithProperties(event, Value::Record({{"id", picture.name}}));
     gameInfo().ReportEvent(isHidden ? "hidden_image_selected" : "visible_image_selected");
 }
 
 void SelectionScrollControllerScene::OpenChosen() {
     StopFilling();
+    const PictureId picture = PictureId::FromChallenge(gameInfo().challengeId);
+    // Only now, because a tap that ends at the video must not use it up
+    gameInfo().globals().Set(PictureVisit::NEED_TO_CLEAN, catalog_.TakeChanged(picture));
     game().LoadNextScene();
 }
 

@@ -125,11 +125,11 @@ void SelectionScrollControllerScene::CreateDailyScroller(const PictureCategory& 
 }
 
 void SelectionScrollControllerScene::FinalizeCategories() {
-    constexpr int FEW = 5;   // the bar goes to its end and back, to show what else there is
+    constexpr int FEW = 5;   // the bar comes from its end, to show what else there is
     catsScroller_->SetPaging(false, narrowestIcon_);
     selectedCategory_ = &StoredCategory();
     if (isHorizontal_ && appSettingObject().Get(SELECTED_CATEGORY).AsInteger() < FEW)
-        catsScroller_->ScrollToPage(catsScroller_->content().childCount() - 1, 0, TURN_SECONDS);
+        catsScroller_->ScrollToPage(catsScroller_->content().childCount() - 1, 0, 0);
 
     library_ = Create<Container>();
     if (gridBanner_)

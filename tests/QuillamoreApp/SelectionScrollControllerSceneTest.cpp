@@ -82,12 +82,11 @@ protected:
             XmlElement::Parse(R"(<game><chooser>
             <spritesheets><spritesheet id="buttons" path="buttons"/></spritesheets>
             <images_spritesheet path="images"/><card bg="card"/><banner name="shelf" y="0" height="100"/>)" +
-                              costs + "<categories spritesheet=\"categories\" " + layout + R"(>
-                <category name="cat_new" prefix="daily_" type="daily" start_date="30.4.2026"
-                          daily_control_spritesheet="days"/>
+                              costs + "<categories spritesheet=\"categories\" " + layout + ">" + firstCategory + R"(
                 <category name="animals"><image name="cat" version="2.0.0"/><image name="dog" hidden="True" index="-1"/>
                                          <image name="cow"/></category>
-                <category name="birds" prefix="du"/></categories></chooser></game>)"),
+                <category name="birds" prefix="du"/>)" +
+                              moreCategories + "</categories></chooser></game>"),
             gameInfo());
         game->Start();
         RunUntil([this] { return game->IsGameReady(); });
@@ -153,6 +152,9 @@ protected:
         return Folder::Storage().Exists("assets/global/" + picture.SavedPicture());
     }
 
+    std::string firstCategory = R"(<category name="cat_new" prefix="daily_" type="daily" start_date="30.4.2026"
+                                             daily_control_spritesheet="days"/>)";
+    std::string moreCategories;
     std::unique_ptr<ChooserGame> game;
 };
 
@@ -173,6 +175,27 @@ TEST_F(ChooserTest, TheChildTurnsFromCategoryToCategory) {
     Enter();
     EXPECT_THAT(Cards(), ElementsAre("duck")) << "It opens as it was left";
     EXPECT_THAT(errors(), IsEmpty());
+}
+
+TEST_F(ChooserTest, TheBarComesFromItsEndToTheChosenCategory) {
+    for (int i = 0; i < 30; ++i)
+        moreCategories += R"(<category name="birds" prefix="du"/>)";
+    Start();
+    game->LoadScene(ChooserGame::CHOOSER, true);
+    RunUntil([this] { return Find(stage(), "animals"); });
+    const DisplayObject& icon = *Find(stage(), "animals");
+    EXPECT_LT(icon.StageBounds().right(), 0);
+    Run(2.1);
+    EXPECT_GE(icon.StageBounds().x, 0);
+}
+
+TEST_F(ChooserTest, WithoutDailyPicturesThePageOfTheChosenCategoryIsShown) {
+    firstCategory.clear();
+    Start();
+    Enter();
+    const DisplayObject* const card = Find(stage(), "duck");
+    ASSERT_TRUE(card);
+    EXPECT_LT(card->StageBounds().x, stage().width());
 }
 
 TEST_F(ChooserTest, AGridOpensOneCategoryAndBackClosesIt) {
@@ -240,12 +263,14 @@ TEST_F(ChooserTest, ALockedPictureIsTheChildsForAVideo) {
     Tap("get_this_art");
     RunUntil([this] { return !game->isSwitchPending(); });
     EXPECT_EQ(game->currentSceneId(), ChooserGame::BOARD);
+    EXPECT_TRUE(gameInfo().globals().Get<bool>(PictureVisit::NEED_TO_CLEAN)) << "It changed in this version";
 
     Leave();
     Run(0.5);
     Tap("cat");
     RunUntil([this] { return !game->isSwitchPending(); });
     EXPECT_EQ(game->currentSceneId(), ChooserGame::BOARD) << "And it stays open";
+    EXPECT_FALSE(gameInfo().globals().Get<bool>(PictureVisit::NEED_TO_CLEAN));
 }
 
 TEST_F(ChooserTest, WhatWasPaintedComesFirstAmongTheArtwork) {
