@@ -4,19 +4,12 @@
 #include "Platform/Device/Application.h"
 
 namespace Brastel {
-namespace {
-
-Animator& animator() {
-    return Application::instance().animator();
-}
-
-}   // namespace
 
 void AnimationColllection::RollForthAndBack(DisplayObject& object, double targetX, Callback onComplete) {
     const Point pivot{object.pivotX(), object.pivotY()};
     const double distance = targetX - object.x();
     object.AlignPivot(0.5, 0.5);
-    animator()
+    CentralAnimator()
         .Animate(object, 1, EaseInOutBack)
         .X(object.x() + distance)
         .Rotation(object.rotation() + (distance < 0 ? -2 : 2) * PI)
@@ -31,7 +24,7 @@ void AnimationColllection::RollForthAndBack(DisplayObject& object, double target
 
 void AnimationColllection::PumpForever(DisplayObject& object, double factor, double period) {
     object.AlignPivot(0.5, 0.5);
-    animator()
+    CentralAnimator()
         .Animate(object, period)
         .ScaleX(object.scaleX() * factor)
         .ScaleY(object.scaleY() * factor)

@@ -20,10 +20,6 @@ GlobalGameInfo& context() {
     return GameInfo::gloablGameInfo();
 }
 
-Animator& animator() {
-    return Application::instance().animator();
-}
-
 }   // namespace
 
 FireworkAnimation::FireworkAnimation(const XmlElement& xml)
@@ -73,10 +69,10 @@ void FireworkAnimation::StartFireworks(Container& sprite, std::uint32_t successS
     sprite_ = sprite;
     successSoundIndex_ = successSound;
     Utils::RandomizeVector(fireworksName_);
-    const double start = animator().elapsedSeconds();
+    const double start = CentralAnimator().elapsedSeconds();
     loader_.LoadAtlas(show_.Bind([this, delay, start](bool isLoaded) {
         if (isLoaded)
-            ShowFireworks(std::max(0.0, delay - (animator().elapsedSeconds() - start)));
+            ShowFireworks(std::max(0.0, delay - (CentralAnimator().elapsedSeconds() - start)));
     }));
 }
 
@@ -97,7 +93,7 @@ void FireworkAnimation::ShowFireworks(double delay) {
         clip->SetPosition({RandomX(*clip), fireworkY_[i]});
         fireworksClips_.push_back(clip);
         delayIds_.push_back(
-            animator().DelayCall(show_.Bind([this, clip] { Burst(clip); }), delay + FIREWORK_DELAY * double(i)));
+            CentralAnimator().DelayCall(show_.Bind([this, clip] { Burst(clip); }), delay + FIREWORK_DELAY * double(i)));
     }
 }
 
@@ -108,7 +104,7 @@ void FireworkAnimation::Burst(const Ref<Clip>& clip) {
         return;
     roundEnds_.Listen(*clip, EventType::COMPLETE);
     sprite_->AddChild(clip);
-    animator().Add(clip);
+    CentralAnimator().Add(clip);
 }
 
 void FireworkAnimation::Remember(Ref<SoundChannel> channel) {
@@ -125,19 +121,19 @@ void FireworkAnimation::StopAnimationSoftly() {
         clip->SetLooping(false);
     for (const Ref<SoundChannel>& channel : soundChannels_)
         channel->SetVolume(channel->volume() / 2);
-    delayIds_.push_back(animator().DelayCall(show_.Bind([this] { StopAnimation(); }), SOFT_END_SECONDS));
+    delayIds_.push_back(CentralAnimator().DelayCall(show_.Bind([this] { StopAnimation(); }), SOFT_END_SECONDS));
 }
 
 void FireworkAnimation::StopAnimation() {
     show_.Release();
     for (const Ref<Clip>& clip : std::exchange(fireworksClips_, {})) {
-        animator().Remove(clip);
+        CentralAnimator().Remove(clip);
         clip->Dispose();
     }
     for (const Ref<SoundChannel>& channel : std::exchange(soundChannels_, {}))
         channel->Stop();
     for (const CallId id : std::exchange(delayIds_, {}))
-        animator().CancelCall(id);
+        CentralAnimator().CancelCall(id);
 }
 
 }   // namespace Brastel

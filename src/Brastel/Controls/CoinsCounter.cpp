@@ -33,10 +33,6 @@ ParticleAnimator* Sparkles() {
     return found == particles.end() ? nullptr : found->second.get();
 }
 
-Animator& animator() {
-    return Application::instance().animator();
-}
-
 }   // namespace
 
 // ---- what it looks like ----
@@ -119,15 +115,18 @@ void CoinsCounter::ShowDecrease(std::int64_t drop) {
     decrease_->SetScaleX(0);
     AddChild(decrease_);
     RemoveChild(number_);
-    animator().Animate(*decrease_, 1, EaseOutElastic).ScaleX(1.5).OnComplete([counter = Weak<CoinsCounter>(*this)] {
-        if (counter)
-            counter->EndDecrease();
-    });
+    CentralAnimator()
+        .Animate(*decrease_, 1, EaseOutElastic)
+        .ScaleX(1.5)
+        .OnComplete([counter = Weak<CoinsCounter>(*this)] {
+            if (counter)
+                counter->EndDecrease();
+        });
 }
 
 void CoinsCounter::EndDecrease() {
     if (const Ref<TextField> shown = std::exchange(decrease_, nullptr)) {
-        animator().RemoveTweensOf(*shown);
+        CentralAnimator().RemoveTweensOf(*shown);
         RemoveChild(shown);
         AddChild(number_);
     }
@@ -171,7 +170,7 @@ public:
             to_ = counter_->StageBounds().center();
         Utils::AnimateCoin(coin, Application::instance().stage(), from.x, from.y, to_.x, to_.y,
                            [swarm = shared_from_this()] { swarm->Land(); });
-        animator().DelayCall(
+        CentralAnimator().DelayCall(
             [swarm = shared_from_this()] {
                 if (swarm->counter_)
                     swarm->counter_->Sparkle();
@@ -190,7 +189,7 @@ private:
         }
         if (!isLast)
             return;
-        animator().DelayCall(
+        CentralAnimator().DelayCall(
             [] {
                 if (ParticleAnimator* const sparkles = Sparkles(); sparkles && sparkles->ParticleSystem())
                     sparkles->ParticleSystem()->Stop();
@@ -258,7 +257,7 @@ void CoinsCounter::Fly(std::uint32_t numCoins, Point from, std::uint32_t worth, 
     const auto swarm = std::make_shared<Swarm>(*this, numCoins, worth, remainder, std::move(onComplete));
     swarm->Launch(coin, from);
     for (std::uint32_t next = 1; next < numCoins; ++next)
-        animator().DelayCall([swarm, coin, from] { swarm->Launch(coin, from); }, next * SECONDS_BETWEEN_COINS);
+        CentralAnimator().DelayCall([swarm, coin, from] { swarm->Launch(coin, from); }, next * SECONDS_BETWEEN_COINS);
 }
 
 void CoinsCounter::PlayCoinsSound() const {
@@ -270,7 +269,7 @@ void CoinsCounter::PlayCoinsSound() const {
 
 void CoinsCounter::Pulse(const std::shared_ptr<Swarm>& swarm) {
     EndPulse();
-    pulse_ = animator()
+    pulse_ = CentralAnimator()
                  .Animate(*this, PULSE_SECONDS)
                  .ScaleX(restingScale_.x * PULSE)
                  .ScaleY(restingScale_.y * PULSE)
@@ -280,7 +279,7 @@ void CoinsCounter::Pulse(const std::shared_ptr<Swarm>& swarm) {
 }
 
 void CoinsCounter::EndPulse() {
-    animator().Remove(pulse_.Lock());
+    CentralAnimator().Remove(pulse_.Lock());
     SetScaleX(restingScale_.x);
     SetScaleY(restingScale_.y);
 }

@@ -24,10 +24,6 @@ constexpr double HINT_SCALE = 0.6;
 constexpr double OVERSCROLL = 0.1;
 constexpr const char* COINS_PICTURE = "circular_coins_counter";
 
-Animator& animator() {
-    return Application::instance().animator();
-}
-
 TextureAtlas* CoinsAtlas() {
     return GameUtils::instance() ? GameUtils::instance()->CoinsAtlas() : nullptr;
 }
@@ -257,7 +253,7 @@ void GiftsScene::CelebrateGift() {
     fireworksSprite_->SetTouchable(false);
     stage().AddChild(fireworksSprite_);
     fireworks_->StartFireworks(*fireworksSprite_, NONE, FIREWORKS_DELAY);
-    animator().DelayCall(fireworksEnd_.Bind([this] { fireworks_->StopAnimationSoftly(); }), FIREWORKS_SECONDS);
+    CentralAnimator().DelayCall(fireworksEnd_.Bind([this] { fireworks_->StopAnimationSoftly(); }), FIREWORKS_SECONDS);
 }
 
 void GiftsScene::ShowInterstitial() {
@@ -297,11 +293,11 @@ void GiftsScene::ShowBackClickHint(double delay) {
     if (!hintManager_)
         return;
     hintCall_.Release();
-    animator().DelayCall(hintCall_.Bind([this] {
+    CentralAnimator().DelayCall(hintCall_.Bind([this] {
         HintManager::ShowClickHint(*hintManager_, {backButtonControl_.x() + backButtonControl_.width() / 2.0,
                                                    backButtonControl_.y() + hintManager_->HintHeight() / 3});
     }),
-                         delay);
+                                delay);
 }
 
 void GiftsScene::AddEventsListners() {
@@ -356,7 +352,7 @@ void GiftsScene::PutOnBoard(DisplayObject& gift) {
     const double scale = gift.scale();
     gift.AlignPivot(0.5, 0.5);
     gift.SetScale(0);
-    animator().Animate(gift, LANDING_SECONDS, EaseOutBack).ScaleTo(scale);
+    CentralAnimator().Animate(gift, LANDING_SECONDS, EaseOutBack).ScaleTo(scale);
     ShowLastPage();
     active_->selector->Play(gift, 1);
 }

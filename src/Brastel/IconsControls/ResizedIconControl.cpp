@@ -6,13 +6,6 @@
 #include <stdexcept>
 
 namespace Brastel {
-namespace {
-
-Animator& animator() {
-    return Application::instance().animator();
-}
-
-}   // namespace
 
 ResizedIconControl::ResizedIconControl(const XmlElement& xml, Scene& scene, std::unique_ptr<ButtonClickTracker> tracker,
                                        double from, double to, double seconds, const std::string& transition)
@@ -63,23 +56,23 @@ void ResizedIconControl::StartTween() {
     const bool isSmall = toPrecentage_ - scale >= scale - fromPrecentage_;
     tween_ = Create<Tween>(*sprite_, TWEEN_DURATION, transition_);
     tween_->ScaleTo(isSmall ? toPrecentage_ : fromPrecentage_).Repeat(Tween::ENDLESS).Reverse();
-    animator().Add(tween_);
+    CentralAnimator().Add(tween_);
     if (resizeTime_ > 0)
         CallLater(&ResizedIconControl::StopTween, resizeTime_);
 }
 
 void ResizedIconControl::StopTween() {
-    animator().Remove(tween_);
+    CentralAnimator().Remove(tween_);
     CallLater(&ResizedIconControl::StartTween, totalAnimationTime_ - resizeTime_);
 }
 
 void ResizedIconControl::CallLater(void (ResizedIconControl::*step)(), double seconds) {
-    animator().DelayCall(windowCalls_.Bind([this, step] { (this->*step)(); }), seconds);
+    CentralAnimator().DelayCall(windowCalls_.Bind([this, step] { (this->*step)(); }), seconds);
 }
 
 void ResizedIconControl::RemoveSceneObject() {
     windowCalls_.Release();
-    animator().Remove(std::exchange(tween_, nullptr));
+    CentralAnimator().Remove(std::exchange(tween_, nullptr));
     if (const Ref<Container> sprite = std::exchange(sprite_, nullptr))
         sprite->RemoveFromParent();
 }

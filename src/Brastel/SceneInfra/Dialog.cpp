@@ -23,10 +23,6 @@ Stage& stage() {
     return GameInfo::gloablGameInfo().stage();
 }
 
-Animator& animator() {
-    return Application::instance().animator();
-}
-
 double ScaleOf(const DialogOptions& options) {
     const GlobalGameInfo& context = GameInfo::gloablGameInfo();
     return std::min(options.scaleX > 0 ? options.scaleX : context.scaleX(),
@@ -323,7 +319,7 @@ void Dialog::AddPrice(const std::string& name, const Ref<DisplayObject>& object,
 // ---- entrance ----
 
 void Dialog::PrepareEffectContainer() {
-    animator().RemoveTweensOf(*effectContainer_);
+    CentralAnimator().RemoveTweensOf(*effectContainer_);
     effectContainer_->RemoveChildren();   // of a show that was swept off the stage
     effectContainer_->SetPivotX(0);
     effectContainer_->SetPivotY(0);
@@ -337,7 +333,7 @@ void Dialog::PlayEntranceEffect() {
         return;
     // Where places name the middle of their objects, their rectangles are not where the objects are.
     const Rectangle layout = alignPivots_ ? effectContainer_->OwnBounds() : positioner_->PositionerRect({}, false);
-    Tween& growing = animator().Animate(*effectContainer_, EFFECT_SECONDS, EaseOutElastic);
+    Tween& growing = CentralAnimator().Animate(*effectContainer_, EFFECT_SECONDS, EaseOutElastic);
     if (isPumping) {
         effectContainer_->MovePivotTo({layout.x + layout.width / 2, layout.y + layout.height / 2});
         effectContainer_->SetScale(0);

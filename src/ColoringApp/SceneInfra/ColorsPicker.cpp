@@ -26,10 +26,6 @@ constexpr double BOUNCE_SECONDS = 0.5;   // one way
 constexpr double RAISE_SECONDS = 0.22;
 constexpr double SINK_SECONDS = 0.15;
 
-Animator& animator() {
-    return Application::instance().animator();
-}
-
 std::string ColorTexture(const std::string& prefix, int colorIndex) {
     return prefix + "_00" + Utils::AddLeadingZero(colorIndex, 2) + "_img";
 }
@@ -74,7 +70,7 @@ ColorsPicker::ColorsPicker(Scene& scene, ColorsChanged onColorsChanged, const As
 }
 
 ColorsPicker::~ColorsPicker() {
-    animator().Remove(bounce_);
+    CentralAnimator().Remove(bounce_);
 }
 
 double ColorsPicker::itemHeight() const {
@@ -238,7 +234,7 @@ void ColorsPicker::AddSpectrumButton() {
 
 void ColorsPicker::RemoveColors(bool dispose) {
     StopBounce();
-    animator().RemoveTweensOf(*sprite_);
+    CentralAnimator().RemoveTweensOf(*sprite_);
     isShown_ = false;
     if (bannerStrip_)
         bannerStrip_->Dispose();
@@ -328,10 +324,10 @@ void ColorsPicker::Select(int colorIndex, bool isPattern) {
 void ColorsPicker::MoveSelectedSwatch(Row& row, bool isRaised) {
     Container& swatch = *row.swatches[selectedPlace()];
     const double y = isRaised ? 0 : row.restingY * itemHeight();
-    animator().RemoveTweensOf(swatch);
+    CentralAnimator().RemoveTweensOf(swatch);
     if (&row != &activeRow())
         return swatch.SetY(y);
-    animator().Animate(swatch, isRaised ? RAISE_SECONDS : SINK_SECONDS, isRaised ? EaseOutBack : EaseOut).Y(y);
+    CentralAnimator().Animate(swatch, isRaised ? RAISE_SECONDS : SINK_SECONDS, isRaised ? EaseOutBack : EaseOut).Y(y);
 }
 
 /// Its pictures are as wide as a bucket and stand on the same ground.
@@ -360,20 +356,20 @@ void ColorsPicker::ForceSelectedColorToWhite() {
 }
 
 void ColorsPicker::AnimateSelectedColor() {
-    if (!isShown_ || animator().Contains(*bounce_))
+    if (!isShown_ || CentralAnimator().Contains(*bounce_))
         return;
     const Row& row = activeRow();
     Container& swatch = *row.swatches[selectedPlace()];
-    animator().RemoveTweensOf(swatch);
+    CentralAnimator().RemoveTweensOf(swatch);
     swatch.SetY(0);
     bounce_->Reset(swatch, BOUNCE_SECONDS).Y(row.bounce * HeightOf(swatch)).Repeat(2).Reverse();
-    animator().Add(bounce_);
+    CentralAnimator().Add(bounce_);
 }
 
 void ColorsPicker::StopBounce() {
-    if (!animator().Contains(*bounce_))
+    if (!CentralAnimator().Contains(*bounce_))
         return;
-    animator().Remove(bounce_);
+    CentralAnimator().Remove(bounce_);
     activeRow().swatches[selectedPlace()]->SetY(0);
 }
 
@@ -422,11 +418,14 @@ void ColorsPicker::ExitSpectrum() {
 
 void ColorsPicker::Slide(double x, Callback onDone) {
     sprite_->SetTouchable(false);   // what passes by is not meant
-    animator().Animate(*sprite_, SLIDE_SECONDS).X(x).OnComplete(callbacks_.Bind([this, onDone = std::move(onDone)] {
-        sprite_->SetTouchable(true);
-        if (onDone)
-            onDone();
-    }));
+    CentralAnimator()
+        .Animate(*sprite_, SLIDE_SECONDS)
+        .X(x)
+        .OnComplete(callbacks_.Bind([this, onDone = std::move(onDone)] {
+            sprite_->SetTouchable(true);
+            if (onDone)
+                onDone();
+        }));
 }
 
 }   // namespace ColoringApp

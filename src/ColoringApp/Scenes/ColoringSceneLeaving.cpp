@@ -21,10 +21,6 @@ constexpr double SLIDE_SECONDS = 1.5;
 constexpr double AD_BEFORE_GAME = 0.67;   // how likely
 constexpr double TURN_SECONDS = 60;
 
-Animator& animator() {
-    return Application::instance().animator();
-}
-
 }   // namespace
 
 // ---- saving ----
@@ -91,7 +87,7 @@ void ColoringScene::AddLoadingAnimation() {
     stage().AddChild(loadingAnimation_);
     auto turn = Create<Tween>(*loadingAnimation_, TURN_SECONDS);
     turn->Rotation(360 * loadingAnimationXml_.Number("fps") / 30);
-    animator().Add(turn);
+    CentralAnimator().Add(turn);
 }
 
 void ColoringScene::RemoveLoadingAnimation() {
@@ -121,8 +117,8 @@ void ColoringScene::KeepPainting(Callback onDone, int attempts) {
         StopActivity();   // the sheet may not be on the stage while it plays
         SaveImage(false);
     }
-    animator().DelayCall(callbacks_.Bind([this, onDone, attempts] { KeepPainting(onDone, attempts); }),
-                         SAVE_POLL_SECONDS);
+    CentralAnimator().DelayCall(callbacks_.Bind([this, onDone, attempts] { KeepPainting(onDone, attempts); }),
+                                SAVE_POLL_SECONDS);
 }
 
 /// The first save of a run earns a present, then every second or third.

@@ -29,10 +29,6 @@ XmlElement Required(const XmlElement& scene, const char* name) {
     return scene.Child(name);
 }
 
-Animator& animator() {
-    return Application::instance().animator();
-}
-
 /// Whether a scene lists an activity of that id, at any depth.
 bool Hosts(const XmlElement& xml, const std::string& activity) {
     return std::ranges::any_of(xml.Children(), [&](const XmlElement& child) {
@@ -249,11 +245,11 @@ void ColoringStartScene::AskToTidyUp() {
     if (!Character::instance().PlaySound(request.sound))
         return;
     ScrollToObject(*request.object);
-    animator().DelayCall(callbacks_.Bind([this, object = Weak<DisplayObject>(*request.object)] {
+    CentralAnimator().DelayCall(callbacks_.Bind([this, object = Weak<DisplayObject>(*request.object)] {
         if (object)
             HintOnObject(*object);
     }),
-                         HINT_DELAY);
+                                HINT_DELAY);
 }
 
 /// From the far side, so that the child sees the land pass by.
@@ -261,7 +257,7 @@ void ColoringStartScene::ScrollToObject(const DisplayObject& object) {
     constexpr double PAUSE = 1;
     const double middle = object.x() - (stage().width() - object.width()) / 2;
     scroller_->SetScrollPosition({LandscapeWidth() - object.x() - stage().width(), 0});
-    animator().DelayCall(callbacks_.Bind([this, middle] { scroller_->ScrollTo({middle, 0}); }), PAUSE);
+    CentralAnimator().DelayCall(callbacks_.Bind([this, middle] { scroller_->ScrollTo({middle, 0}); }), PAUSE);
 }
 
 void ColoringStartScene::HintOnObject(const DisplayObject& object) {
@@ -319,9 +315,9 @@ void ColoringStartScene::OnScrollComplete() {
         walker.PlayAnimation(name, SkeldaSprite::ENDLESS, 1, false, FADE_SECONDS);
     };
     const double goal = scroller_->scrollPosition().x;
-    animator().RemoveTweensOf(walker);
+    CentralAnimator().RemoveTweensOf(walker);
     play("walking");
-    animator()
+    CentralAnimator()
         .Animate(walker, SECONDS_PER_SCREEN * std::abs(walker.x() - goal) / scroller_->width())
         .X(goal)
         .OnComplete([play] { play("waiting"); });
@@ -346,10 +342,10 @@ void ColoringStartScene::Breathe() {
         breath_.place = Ref(door);
         breath_.scale = {door.scaleX(), door.scaleY()};
         door.AlignPivot(0.5, 0.5);
-        Tween& breath = animator().Animate(door, SECONDS, EaseInOut);
+        Tween& breath = CentralAnimator().Animate(door, SECONDS, EaseInOut);
         breath.ScaleX(door.scaleX() * GROWTH).ScaleY(door.scaleY() * GROWTH).Repeat(2).Reverse();
     }
-    animator().DelayCall(callbacks_.Bind([this] { Breathe(); }), PAUSE);
+    CentralAnimator().DelayCall(callbacks_.Bind([this] { Breathe(); }), PAUSE);
 }
 
 /// Leaving may have caught a place in the middle of its breath.
@@ -357,7 +353,7 @@ void ColoringStartScene::EndBreath() {
     const Ref<DisplayObject> place = std::exchange(breath_.place, nullptr);
     if (!place)
         return;
-    animator().RemoveTweensOf(*place);
+    CentralAnimator().RemoveTweensOf(*place);
     place->SetScaleX(breath_.scale.x);
     place->SetScaleY(breath_.scale.y);
 }

@@ -57,10 +57,6 @@ std::string FrameTexture(int frame, const char* ending) {
     return "frm_" + Utils::AddLeadingZero(std::uint32_t(frame + 1), 2) + ending;
 }
 
-Animator& animator() {
-    return Application::instance().animator();
-}
-
 }   // namespace
 
 ShareScene::ShareScene(std::uint32_t sceneId, const XmlElement& xml, GameBase& game, GameInfo& gameInfo,
@@ -261,13 +257,13 @@ void ShareScene::ShareComplete() {
     constexpr double PAUSE = 0.1;
     if (rewardAmount_ == NO_REWARD)
         return;
-    animator().DelayCall(callbacks_.Bind([this] {
+    CentralAnimator().DelayCall(callbacks_.Bind([this] {
         if (gameInfo().isIOS() || NowMs() - shareStartTime_ > SUCCESSFULL_SHARE_THRESHOLD_MSEC)
             GiveReward();
         else
             gameInfo().ReportEvent("share_canceled");
     }),
-                         PAUSE);
+                                PAUSE);
 }
 
 void ShareScene::GiveReward() {
@@ -308,7 +304,7 @@ void ShareScene::ShowSaveResult(bool isSaved) {
     if (isSaved)
         return GameUtils::instance()->AnimateStars(button);
     button.AlignPivot(0.5, 0.5);
-    animator().Animate(button, SHAKE_SECONDS).Rotation(SHAKE_ANGLE).Repeat(6).Reverse();
+    CentralAnimator().Animate(button, SHAKE_SECONDS).Rotation(SHAKE_ANGLE).Repeat(6).Reverse();
 }
 
 // ---- leaving ----

@@ -1,6 +1,7 @@
 #include "Brastel/Assets/FloodFillNoStopColor.h"
 #include "Platform/Core/Random.h"
 #include "tests/Brastel/Assets/SlowFill.h"
+#include "tests/Platform/LetterPictures.h"
 
 #include <gtest/gtest.h>
 
@@ -21,43 +22,23 @@ bool AreEqual(const Bitmap& a, const Bitmap& b) {
     return std::ranges::equal(a.pixels(), b.pixels());
 }
 
-using Rows = std::vector<std::string>;
-
 /// '.' is open, '+' the soft edge of an outline, '#' ink, 'r' red paint, 'd' the soft edge seen through it.
-const std::map<char, Color> COLORS{{'.', OPEN}, {'+', GREY}, {'#', INK}, {'r', RED}, {'d', 0xFF800000}, {' ', 0}};
-
-Ref<Bitmap> Draw(const Rows& rows) {
-    const Ref<Bitmap> bitmap = Create<Bitmap>(int(rows[0].size()), int(rows.size()));
-    for (int y = 0; y < bitmap->height(); ++y)
-        for (int x = 0; x < bitmap->width(); ++x)
-            bitmap->SetPixel(x, y, COLORS.at(rows[y][x]));
-    return bitmap;
-}
-
-Rows Describe(const Bitmap& bitmap) {
-    Rows rows(bitmap.height(), std::string(bitmap.width(), '?'));
-    for (int y = 0; y < bitmap.height(); ++y)
-        for (int x = 0; x < bitmap.width(); ++x)
-            for (const auto& [letter, color] : COLORS)
-                if (color == bitmap.Pixel(x, y))
-                    rows[y][x] = letter;
-    return rows;
-}
+const LetterPictures PICTURES{{{'.', OPEN}, {'+', GREY}, {'#', INK}, {'r', RED}, {'d', 0xFF800000}, {' ', 0}}};
 
 TEST(FloodFillNoStopColor, PaintsUpToTheOutlineAndTintsItsSoftEdge) {
-    const Ref<Bitmap> page = Draw({".......",   //
-                                   "..+++..",   //
-                                   ".+...+.",   //
-                                   "..+++..",   //
-                                   "......."});
+    const Ref<Bitmap> page = PICTURES.Draw({".......",   //
+                                            "..+++..",   //
+                                            ".+...+.",   //
+                                            "..+++..",   //
+                                            "......."});
     const Ref<Bitmap> colors = page->Clone();
     FloodFillNoStopColor fill(7, 5);
-    EXPECT_EQ(Describe(fill.Fill(*page, 3, 2, OPEN, RED, *colors)), (Rows{" rrrrr ",      //
-                                                                          "rrdddrr",      //
-                                                                          "rdrrrdr",      //
-                                                                          "rrdddrr",      //
-                                                                          " rrrrr "}));   //
-    EXPECT_EQ(Describe(*colors), (Rows{".......", "..+++..", ".+rrr+.", "..+++..", "......."}));
+    EXPECT_EQ(PICTURES.Describe(fill.Fill(*page, 3, 2, OPEN, RED, *colors)), (Rows{" rrrrr ",      //
+                                                                                   "rrdddrr",      //
+                                                                                   "rdrrrdr",      //
+                                                                                   "rrdddrr",      //
+                                                                                   " rrrrr "}));   //
+    EXPECT_EQ(PICTURES.Describe(*colors), (Rows{".......", "..+++..", ".+rrr+.", "..+++..", "......."}));
 }
 
 /// Blots, lines and paint of earlier fills, on pages whose rows end at, before and after a word's end.

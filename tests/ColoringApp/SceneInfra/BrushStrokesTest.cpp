@@ -1,4 +1,5 @@
 #include "ColoringApp/SceneInfra/BrushStrokes.h"
+#include "tests/Platform/LetterPictures.h"
 
 #include <gtest/gtest.h>
 
@@ -13,26 +14,7 @@ constexpr Color OPEN = 0xFFFFFFFF;
 constexpr Color INK = 0xFF202020;
 constexpr Color RED = 0xFFFF0000;
 
-using Rows = std::vector<std::string>;
-const std::map<char, Color> COLORS{{'.', OPEN}, {'#', INK}, {'r', RED}, {'d', 0xFF200000}, {' ', 0}};
-
-Ref<Bitmap> Draw(const Rows& rows) {
-    const Ref<Bitmap> bitmap = Create<Bitmap>(int(rows[0].size()), int(rows.size()));
-    for (int y = 0; y < bitmap->height(); ++y)
-        for (int x = 0; x < bitmap->width(); ++x)
-            bitmap->SetPixel(x, y, COLORS.at(rows[y][x]));
-    return bitmap;
-}
-
-Rows Describe(const Bitmap& bitmap) {
-    Rows rows(bitmap.height(), std::string(bitmap.width(), '?'));
-    for (int y = 0; y < bitmap.height(); ++y)
-        for (int x = 0; x < bitmap.width(); ++x)
-            for (const auto& [letter, color] : COLORS)
-                if (color == bitmap.Pixel(x, y))
-                    rows[y][x] = letter;
-    return rows;
-}
+const LetterPictures PICTURES{{{'.', OPEN}, {'#', INK}, {'r', RED}, {'d', 0xFF200000}, {' ', 0}}};
 
 class BrushStrokesTest : public testing::Test {
 protected:
@@ -40,9 +22,9 @@ protected:
         strokes.SetPage(page->width(), page->height());
         strokes.SetBrush(Bitmap(1, 1, RED));
     }
-    const Ref<Bitmap> page = Draw({"...#....",   //
-                                   "...#....",   //
-                                   "...#...."});
+    const Ref<Bitmap> page = PICTURES.Draw({"...#....",   //
+                                            "...#....",   //
+                                            "...#...."});
     const Ref<Bitmap> colorMap = page->Clone();
     FloodFillNoStopColor fill{8, 3};
     BrushStrokes strokes{fill};
@@ -51,22 +33,23 @@ protected:
 TEST_F(BrushStrokesTest, AStrokeCrossesOutlinesAndTheEraserGivesThePageBack) {
     strokes.Add({1.5, 1.5}, {6.5, 1.5}, 1);
     strokes.Stamp(*page, *colorMap, {.value = RED});
-    EXPECT_EQ(Describe(*colorMap), (Rows{"...#....", ".rr#rr..", "...#...."}));
-    EXPECT_EQ(Describe(strokes.overlay())[1].substr(0, 6), " rrdrr") << "the outline stays dark under the paint";
+    EXPECT_EQ(PICTURES.Describe(*colorMap), (Rows{"...#....", ".rr#rr..", "...#...."}));
+    EXPECT_EQ(PICTURES.Describe(strokes.overlay())[1].substr(0, 6), " rrdrr")
+        << "the outline stays dark under the paint";
 
     strokes.ClearOverlay();
     EXPECT_FALSE(strokes.hasOverlay());
     strokes.Add({0.5, 1.5}, {7.5, 1.5}, 1);
     strokes.Stamp(*page, *colorMap, {.value = RED, .erases = true});
-    EXPECT_EQ(Describe(*colorMap), Describe(*page)) << "a later tap must find white areas again";
-    EXPECT_EQ(Describe(strokes.overlay())[1], "...#... ");
+    EXPECT_EQ(PICTURES.Describe(*colorMap), PICTURES.Describe(*page)) << "a later tap must find white areas again";
+    EXPECT_EQ(PICTURES.Describe(strokes.overlay())[1], "...#... ");
 }
 
 TEST_F(BrushStrokesTest, AStrokeEndsAtTheEdgeOfThePage) {
     strokes.Add({5.5, 0.5}, {15.5, 0.5}, 1);
     strokes.Add({-3, 2.5}, {2, 2.5}, 1);   // begins outside
     strokes.Stamp(*page, *colorMap, {.value = RED});
-    EXPECT_EQ(Describe(*colorMap), (Rows{"...#.rrr", "...#....", "...#...."}));
+    EXPECT_EQ(PICTURES.Describe(*colorMap), (Rows{"...#.rrr", "...#....", "...#...."}));
 }
 
 }   // namespace
