@@ -111,10 +111,10 @@ Player::~Player() {
 
 void Player::Play(const std::string& line) {
     static const std::map<std::string, void (Player::*)(Words&)> STEPS{
-        {"run", &Player::Run},         {"until", &Player::Until}, {"tap", &Player::Tap},
-        {"hold", &Player::Hold},       {"drag", &Player::Drag},   {"touch", &Player::Touch},
-        {"back", &Player::Back},       {"leave", &Player::Leave}, {"return", &Player::Return},
-        {"picture", &Player::Picture}, {"tree", &Player::Tree},   {"expect", &Player::Expect},
+        {"run", &Player::Run},         {"until", &Player::Until},   {"tap", &Player::Tap},
+        {"hold", &Player::Hold},       {"drag", &Player::Drag},     {"touch", &Player::Touch},
+        {"back", &Player::Back},       {"leave", &Player::Leave},   {"return", &Player::Return},
+        {"picture", &Player::Picture}, {"tree", &Player::Tree},     {"expect", &Player::Expect},
         {"open", &Player::Open},       {"chance", &Player::Chance},
     };
     Words words(line);
@@ -231,7 +231,9 @@ void Player::Tree(Words&) {
 }
 
 void Player::Expect(Words& words) {
-    const std::string what = words.Next("scene, stored, event, object, error or exit");
+    const std::string what = words.Next("scene, stored, event, object, error, exit or memory");
+    if (what == "memory")
+        return ExpectMemory(words.Number("a number of megabytes"));
     const std::string name = what == "error" ? words.Rest() : words.Next("a name");
     bool holds = false;
     if (what == "scene") {
@@ -254,6 +256,11 @@ void Player::Expect(Words& words) {
     if (!holds)
         throw std::runtime_error(what == "scene" ? "The scene is \"" + running_.app().sceneName() + "\""
                                                  : "There is no such " + what);
+}
+
+void Player::ExpectMemory(double mostMegabytes) const {
+    if (memory_.megabytes() > mostMegabytes)
+        throw std::runtime_error("The app has taken " + std::to_string(std::lround(memory_.megabytes())) + " MB");
 }
 
 /// As text or as JSON, so that a flag, a number and a list can be written down too.
@@ -330,6 +337,8 @@ void Player::AdvanceStep() {
             if (application_.Draw())
                 window_.Present();
         });
+    } else {
+        window_.Present();   // as a frame would: what was drawn into textures must not pile up in the driver
     }
 }
 
@@ -337,7 +346,8 @@ void Player::End() {
     application_.Finish();
 }
 
-void Player::PrintTimes() {
+void Player::PrintMeasurements() {
+    memory_.Print();
     updates_.Print("update");
     drawings_.Print("draw");
 }

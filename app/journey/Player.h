@@ -1,6 +1,7 @@
 #pragma once
 
 #include "../start/RunningApp.h"
+#include "PeakMemory.h"
 #include "StepTimes.h"
 
 #include <string>
@@ -21,7 +22,7 @@ public:
 
     void Play(const std::string& line);
     void End();   // as when the child leaves the app
-    void PrintTimes();
+    void PrintMeasurements();
     int unexpectedErrors() const { return int(errors_.size()); }   // what the app reported while it was played
 
 private:
@@ -47,6 +48,7 @@ private:
     void Press(Platform::Point place, double seconds);
     Platform::Point ReadPlace(Words& words) const;   // X Y or a name
     Platform::Point PlaceOf(const std::string& name) const;
+    void ExpectMemory(double mostMegabytes) const;
     bool isStored(const std::string& store, const std::string& key, const std::string& expected) const;
     bool isReported(const std::string& fragment);   // an error that the script expected counts no longer
     void NoteError(const std::string& error);
@@ -54,6 +56,7 @@ private:
     std::vector<std::string> errors_;
     bool drawsFrames_;
     Platform::Window window_;
+    PeakMemory memory_{window_};
     RunningApp running_;
     Platform::Application& application_;
     StepTimes updates_;

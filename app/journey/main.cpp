@@ -61,7 +61,7 @@ bool Play(const ScriptPart& part, Options options, const std::string& storage) {
     }
     if (!part.endsKilled)
         player.End();
-    player.PrintTimes();
+    player.PrintMeasurements();
     const bool isFine = holds && player.unexpectedErrors() == 0;
     if (part.endsKilled) {
         std::cout.flush();
@@ -136,6 +136,7 @@ int main(int count, char** arguments) {
         "  picture FILE.png                 tree: what is on the screen, in words\n"
         "  expect scene NAME                expect stored STORE KEY VALUE\n"
         "  expect event NAME                expect object NAME\n"
+        "  expect memory MB: the app has never taken more than that above an empty window\n"
         "  expect error WORDS: one that the app reported, and that is no fault of this run\n"
         "  with OPTIONS: at the very beginning, in place of the command line\n"
         "  restart [OPTIONS], kill [OPTIONS]: the app is closed, or ended at once, and started again\n";

@@ -68,7 +68,7 @@ SelectionScrollControllerScene::SelectionScrollControllerScene(std::uint32_t sce
       numCols_(CountColumns(xml.Child("categories"), stage().width())),
       cardBackground_(Needed(xml, "card").Text("bg")),
       categoriesAtlas_(xml.Child("categories").Text("spritesheet")),
-      imagesAtlas_(Needed(xml, "images_spritesheet").Text("path")),
+      imagesAtlas_(Needed(xml, "images_spritesheet").Text("path"), true),   // thumbnails are made of its pixels
       saved_(gameInfo.assets()) {
     const XmlElement banner = Needed(xml, "banner");
     banner_ = {banner.Text("name"), banner.Number("y") * gameInfo.scale(), banner.Number("height") * gameInfo.scale(),

@@ -167,6 +167,12 @@ void AssetsPositionerInfo::FinishLoading() {
         CallOnce(waiting);
 }
 
+void AssetsPositionerInfo::ReleaseBitmaps() {
+    for (const auto& position : levelOrder_)
+        if (position->isAssetNumberValid())
+            Context().assets().Asset(position->assetNumber()).ReleaseBitmap();
+}
+
 void AssetsPositionerInfo::UnloadObjects() {
     callbacks_.Release();
     onLoadComplete_.clear();

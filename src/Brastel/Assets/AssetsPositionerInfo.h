@@ -55,6 +55,7 @@ public:
 
     // ---- files ----
     void LoadObjects(Callback onLoadComplete);   // pictures, then sounds
+    void ReleaseBitmaps();                       // for an owner that reads no pixels
     void UnloadObjects();                        // objects stay where they are
 
     // ---- filling places; the sounds are played one after another ----

@@ -85,6 +85,15 @@ void BitmapImageAsset::Dimensions(const AssetDimensions& dimensions) {
     dimensions.InitDisplayObjectDims(*image_);
 }
 
+void BitmapImageAsset::ReleaseBitmap(Ref<Texture> uploaded) {
+    if (!isLoaded() || areCopiesCreated_)
+        return;   // the pixels are on their way somewhere, or another owner may read them
+    if (!image_ && uploaded)
+        texture_ = std::move(uploaded);
+    if (texture_)
+        bitmap_ = nullptr;
+}
+
 void BitmapImageAsset::UnloadImage() {
     ForgetLoad();
     if (image_)

@@ -6,7 +6,8 @@ namespace Brastel {
 
 /// A PNG or JPEG: as pixels, as a texture, or as an image ready for the screen.
 ///
-/// Its pixels stay after `UnloadImage`, so that the next load need not read the file.
+/// Its pixels stay after `UnloadImage`, so that the next load need not read the file, unless its owner has
+/// released them.
 class BitmapImageAsset : public FileAsset {
 public:
     BitmapImageAsset(std::string path, bool isLanguageSpecific, bool isExternal = false, bool loadsTexture = true,
@@ -17,6 +18,7 @@ public:
     void Dimensions(const AssetDimensions& dimensions) override;
     void Unload() override;
     void UnloadImage() override;
+    void ReleaseBitmap(Ref<Texture> uploaded = nullptr) override;
 
     Ref<Image> image() override { return image_; }
     Ref<Texture> texture() const override { return texture_; }

@@ -121,6 +121,12 @@ const Bitmap& FloodFillNoStopColor::Fill(const Bitmap& lineArt, int x, int y, Co
     return *overlay_;
 }
 
+void FloodFillNoStopColor::ReleaseMemory() {
+    overlay_ = nullptr;
+    pass_.reset();
+    changedArea_ = {};
+}
+
 void FloodFillNoStopColor::InitIfNeeded(const Bitmap& lineArt) {
     if (!overlay_)
         overlay_ = Create<Bitmap>(width_, height_);

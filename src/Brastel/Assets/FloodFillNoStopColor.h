@@ -34,6 +34,7 @@ public:
 
     /// The part of the overlay outside of which the last fill painted nothing.
     const Rectangle& changedArea() const { return changedArea_; }
+    void ReleaseMemory();   // the overlay goes; the next fill makes a new one
 
 private:
     class Pass;

@@ -26,6 +26,9 @@ public:
     virtual void Dimensions(const AssetDimensions& dimensions) = 0;   // places its image
     virtual void Unload() = 0;
     virtual void UnloadImage() {}   // a picture keeps its pixels for a quick return
+    /// For an owner that only shows a picture: its pixels go, its texture stays, and it is still loaded. `uploaded`:
+    /// the texture that the owner has made of a picture that was loaded as pixels only.
+    virtual void ReleaseBitmap([[maybe_unused]] Ref<Texture> uploaded = nullptr) {}
     /// Shows a picture that was loaded as pixels only; `image` is there afterwards, unless that failed.
     virtual void LoadImage(Callback onLoadComplete) { CallOnce(onLoadComplete); }
     /// The folder to load it from: the given language's, or the common one where that language lacks it.

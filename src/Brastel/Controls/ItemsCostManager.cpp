@@ -130,11 +130,13 @@ Container& ItemsCostManager::AddCost(const std::string& itemName, Container& ite
     const BadgeRef badge = badges_.emplace_back(std::make_shared<Badge>());
     badge->itemName = itemName;
     badge->item = item;
-    badge->picture = cost.isVideo ? MakeVideoBadge(width, atlas) : MakeCoinsBadge(cost.price, width, atlas);
-    const double height = badge->picture->height();
-    badge->picture->SetPosition({bounds.x + (bounds.width - width) / 2,
-                                 bounds.y + (y <= 0 ? bounds.height - height : bounds.height * y - height / 2)});
-    item.AddChild(badge->picture);
+    const Ref<DisplayObject> picture =
+        cost.isVideo ? MakeVideoBadge(width, atlas) : MakeCoinsBadge(cost.price, width, atlas);
+    const double height = picture->height();
+    picture->SetPosition({bounds.x + (bounds.width - width) / 2,
+                          bounds.y + (y <= 0 ? bounds.height - height : bounds.height * y - height / 2)});
+    item.AddChild(picture);
+    badge->picture = picture;
 
     badge->tap = std::make_unique<ButtonClickTracker>([this, known = std::weak_ptr(badge), isVideo = cost.isVideo] {
         if (const BadgeRef tapped = known.lock())
@@ -175,7 +177,8 @@ void ItemsCostManager::RemoveBadgeOf(const Container& item) {
     std::erase_if(badges_, [&](const BadgeRef& badge) {
         const bool isOver = !badge->item || badge->item == &item;
         if (isOver) {
-            badge->picture->RemoveFromParent();
+            if (const Ref<DisplayObject> picture = badge->picture.Lock())
+                picture->RemoveFromParent();
             badge->tap->StopTracking();
             ActiveCostItems::Instance().Forget(*badge->tap);
         }
@@ -299,14 +302,17 @@ void ItemsCostManager::Reward(const BadgeRef& badge) {
 void ItemsCostManager::TakeOff(Badge& badge) {
     badge.isBusy = true;
     badge.tap->StopTracking(true);
-    badge.picture->RemoveFromParent();
+    badge.takenOff = badge.picture.Lock();
+    if (badge.takenOff)
+        badge.takenOff->RemoveFromParent();
 }
 
 void ItemsCostManager::PutBack(Badge& badge) {
     badge.isBusy = false;
-    if (!badge.item || !badge.tap->TrackedObject())
+    const Ref<DisplayObject> picture = std::exchange(badge.takenOff, nullptr);
+    if (!picture || !badge.item || !badge.tap->TrackedObject())
         return;
-    badge.item->AddChild(badge.picture);
+    badge.item->AddChild(picture);
     badge.tap->StartTracking();
 }
 
@@ -317,7 +323,8 @@ void ItemsCostManager::Use(const Badge& badge) {
             tracker->Tap();
 }
 
-void ItemsCostManager::Release(const Badge& badge) {
+void ItemsCostManager::Release(Badge& badge) {
+    badge.takenOff = nullptr;
     badge.tap->StopTracking();
     const std::vector<Weak<ItemTracker>> trackers = costs_[badge.itemName].itemTrackers;
     for (const Weak<ItemTracker>& tracker : trackers)

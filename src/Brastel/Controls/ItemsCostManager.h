@@ -60,7 +60,8 @@ private:
     struct Badge {
         std::string itemName;
         Weak<Container> item;
-        Ref<DisplayObject> picture;
+        Weak<DisplayObject> picture;   // goes with its item, and lets its atlas go
+        Ref<DisplayObject> takenOff;   // the picture, while it is paid for
         std::unique_ptr<ButtonClickTracker> tap;
         bool isBusy = false;   // paid, and not ready yet
     };
@@ -79,7 +80,7 @@ private:
     void TakeOff(Badge& badge);
     void PutBack(Badge& badge);
     void Use(const Badge& badge);
-    void Release(const Badge& badge);
+    void Release(Badge& badge);
     static void Pause(const Cost& cost);
 
     XmlElement xml_;

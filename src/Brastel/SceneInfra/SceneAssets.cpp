@@ -51,17 +51,22 @@ void SceneAssets::Load(Callback onLoadComplete) {
 }
 
 void SceneAssets::RecordImages() {
-    for (std::uint32_t place = 0; place < size(); ++place)
+    for (std::uint32_t place = 0; place < size(); ++place) {
         images_[place] = Asset(place).image();
+        if (AssetInfo(place).dimensions && !AssetInfo(place).isBitmapPersistent)
+            Asset(place).ReleaseBitmap();   // a background is only looked at
+    }
 }
 
 void SceneAssets::Unload(bool partial) {
-    for (const SceneAssetInfo& info : sceneAssets_) {
-        IAsset& asset = assets_.Asset(info.index);
-        const bool isPicture = asset.image() || (asset.bitmap() && !info.isBitmapPersistent);   // or an atlas to let go
+    for (std::uint32_t place = 0; place < size(); ++place) {
+        const SceneAssetInfo& info = AssetInfo(place);
+        IAsset& asset = Asset(place);
+        const bool isPicture = asset.texture() || (asset.bitmap() && !info.isBitmapPersistent);
         if (partial && (asset.AreMultipleCopiesCreated() || !isPicture))
             continue;
         info.isBitmapPersistent ? asset.UnloadImage() : asset.Unload();
+        images_[place] = nullptr;
         isLoaded_ = false;
     }
 }

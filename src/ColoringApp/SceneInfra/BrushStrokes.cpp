@@ -7,9 +7,13 @@ namespace ColoringApp {
 
 void BrushStrokes::SetPage(int width, int height) {
     Forget();
-    for (Ref<Bitmap>* bitmap : {&mask_, &overlay_})
-        if (!*bitmap || (*bitmap)->width() != width || (*bitmap)->height() != height)
-            *bitmap = Create<Bitmap>(width, height);
+    mask_ = Create<Bitmap>(width, height);
+    overlay_ = Create<Bitmap>(width, height);
+}
+
+void BrushStrokes::ReleasePage() {
+    Forget();
+    mask_ = overlay_ = nullptr;
 }
 
 void BrushStrokes::SetBrush(const Bitmap& shape) {

@@ -31,7 +31,9 @@ public:
     explicit BrushStrokes(FloodFillNoStopColor& fill) : fill_(fill) {}
 
     void SetPage(int width, int height);   // new memory is slow: better now than under the finger
-    void SetBrush(const Bitmap& shape);    // paints where it is opaque
+    bool hasPage() const { return mask_ != nullptr; }
+    void ReleasePage();
+    void SetBrush(const Bitmap& shape);   // paints where it is opaque
     /// The stroke ends where it leaves the page. `spacing`: from one stamp to the next.
     void Add(Point from, Point to, double spacing);
     bool hasPoints() const { return !points_.empty(); }

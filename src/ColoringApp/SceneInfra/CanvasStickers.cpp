@@ -163,4 +163,10 @@ void CanvasStickers::RemoveAll() {
         sticker.object->Dispose();
 }
 
+void CanvasStickers::Close() {
+    RemoveAll();
+    binTextures_.clear();
+    bin_ = nullptr;
+}
+
 }   // namespace ColoringApp

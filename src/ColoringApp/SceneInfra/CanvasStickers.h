@@ -32,6 +32,7 @@ public:
     bool Adopt(DisplayObject& sticker, bool fromClick);
     void Save(std::uint32_t pictureIndex);
     void RemoveAll();
+    void Close();   // the bin goes too, until the next Restore
 
     void SuspendTracking();
     void ResumeTracking();

@@ -6,6 +6,7 @@
 #include "Platform/Display/RenderTexture.h"
 
 #include <algorithm>
+#include <cmath>
 #include <stdexcept>
 
 namespace ColoringApp {
@@ -30,12 +31,13 @@ std::string ColorTexture(const std::string& prefix, int colorIndex) {
     return prefix + "_00" + Utils::AddLeadingZero(colorIndex, 2) + "_img";
 }
 
-/// Where a bucket shows nothing but its colour, seen from the upper left of its whole picture.
-Point PlainSpot(const Texture& bucket) {
+/// The pixel where a bucket shows nothing but its colour, seen from the upper left of its whole picture.
+Rectangle PlainSpot(const Texture& bucket) {
     constexpr double ALONG = 125.0 / 181;
     const double width = bucket.width();
     const double height = bucket.height();
-    return width > height ? Point{width * ALONG, height / 2} : Point{width / 2, height * ALONG};
+    const Point spot = width > height ? Point{width * ALONG, height / 2} : Point{width / 2, height * ALONG};
+    return {std::floor(spot.x), std::floor(spot.y), 1, 1};
 }
 
 /// The first pixel, column by column, that is neither white nor empty; else the last one.
@@ -79,17 +81,19 @@ double ColorsPicker::itemHeight() const {
 
 // ---- the paints ----
 
+/// One pixel of each bucket, read back from the graphics card in a single strip: the atlas need not stay in memory.
 void ColorsPicker::BuildColorTable() {
-    const Ref<Bitmap> atlas = scene_.Asset(scene_.AtlasSceneAssetId(ATLAS_NAME)).bitmap();
+    const auto spots = Create<Container>();
     for (int i = 0; i < COLORS_COUNT; ++i) {
         const std::string name = ColorTexture(paints_.colorPrefix, i);
         const Ref<Texture> bucket = scene_.AtlasTextureFromName(ATLAS_NAME, name);
-        if (!bucket || !atlas)
+        if (!bucket)
             throw std::runtime_error("No picture " + name + " in the coloring spritesheet");
-        const Rectangle& region = bucket->region();
-        const Point spot = PlainSpot(*bucket) + Point{bucket->frame().x, bucket->frame().y};
-        colorCode_.push_back(atlas->Pixel(int(region.x + spot.x), int(region.y + spot.y)) & 0xFFFFFF);
+        spots->AddImage(Create<Texture>(*bucket, PlainSpot(*bucket)), {double(i), 0});
     }
+    const Ref<Bitmap> strip = DrawToBitmap(*spots, COLORS_COUNT, 1);
+    for (const Color color : strip->pixels())
+        colorCode_.push_back(color & 0xFFFFFF);
     colorCode_[WHITE_COLOR_INDEX] = 0xFFFFFFFF;
     for (int i = 0; i < COLORS_COUNT; ++i)
         if (i != WHITE_COLOR_INDEX && i != FIRST_PENCIL_COLOR && i != FIRST_PAINT_COLOR)

@@ -248,6 +248,8 @@ void FreeDrawingGrid::Unload() {
     loader_ = nullptr;
     cardTaps_.clear();
     popup_.reset();
+    trashTap_.StopTracking();
+    trash_ = nullptr;
     if (grid_)
         grid_->Dispose();
     grid_ = nullptr;

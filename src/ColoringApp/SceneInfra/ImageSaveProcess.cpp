@@ -32,7 +32,7 @@ Bytes EncodeIcon(const Bitmap& painting, const Bitmap* stickers, const Bitmap& l
         return EncodePng(*icon);
 
     const Ref<Bitmap> covered = icon->Clone();
-    covered->Blend(*stickers, 0, 0);
+    covered->Blend(*stickers->Scaled(icon->width(), icon->height(), true), 0, 0);
     for (int y = 0; y < icon->height(); ++y)
         for (int x = 0; x < icon->width(); ++x)
             icon->SetRgb(x, y, covered->Pixel(x, y));   // a sticker does not reach beyond the page
@@ -159,8 +159,7 @@ void ImageSaveProcess::MarkSaveCompleted(const std::string& fault) {
     frames_.StopListening();
     painting_ = {};
     isCapturing_ = false;
-    if (!fault.empty())
-        capture_ = std::make_unique<PaintingCapture>();   // a worker may still read what is in the old one
+    capture_ = std::make_unique<PaintingCapture>();   // its bitmaps go; after a fault a worker may still read them
     isBegun_ = false;
     Guarded("end of a save", [&] { CallOnce(onSaveComplete_, fault.empty()); });
     *isSaveInProgress_ = isBegun_;

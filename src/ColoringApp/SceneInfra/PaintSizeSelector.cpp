@@ -100,6 +100,12 @@ void PaintSizeSelector::RemoveSelector() {
         button.tap->StopTracking();
     sprite_->RemoveFromParent();
     sprite_->RemoveChildren();
+    for (Size& size : sizes_) {
+        size.dot.Dispose();
+        size.selectedDot.Dispose();
+    }
+    for (AtlasItemInfo* const item : {&strip_, &separator_, &close_})
+        item->Dispose();
 }
 
 void PaintSizeSelector::ButtonClicked(int index) {

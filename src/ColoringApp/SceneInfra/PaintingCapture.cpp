@@ -14,6 +14,7 @@ namespace {
 
 constexpr const char* PAINTING_NAME = "render_texture_image";
 constexpr int PIXELS_PER_STEP = 200'000;
+constexpr int STICKERS_SIZE = 2 * PaintingCapture::ICON_SIZE;   // any smaller, and their atlas would need mipmaps
 
 }   // namespace
 
@@ -29,7 +30,7 @@ void PaintingCapture::Start(const Container& drawingSprite, const Ref<Bitmap>& c
     const int height = canvas->storage().height();
     MakeRoom(painting_, width, height);
     MakeRoom(colorMap_, colorMap->width(), colorMap->height());
-    MakeRoom(stickers_, ICON_SIZE, ICON_SIZE);
+    MakeRoom(stickers_, STICKERS_SIZE, STICKERS_SIZE);
 
     const int rowCount = std::max(PIXELS_PER_STEP / width, 1);
     for (int row = 0; row < height; row += rowCount)
@@ -41,20 +42,17 @@ void PaintingCapture::Start(const Container& drawingSprite, const Ref<Bitmap>& c
     hasStickers_ = !stickers.empty();
     if (!hasStickers_)
         return;
-    if (!stickersCanvas_)
-        steps_.push_back([this] { stickersCanvas_ = Create<RenderTexture>(ICON_SIZE, ICON_SIZE); });
-    steps_.push_back([this, stickers = std::move(stickers), scale = ICON_SIZE / canvas->width()] {
-        stickersCanvas_->Clear();
+    steps_.push_back([this] { stickersCanvas_ = Create<RenderTexture>(STICKERS_SIZE, STICKERS_SIZE); });
+    steps_.push_back([this, stickers = std::move(stickers), scale = STICKERS_SIZE / canvas->width()] {
         for (const Ref<DisplayObject>& sticker : stickers)
             if (sticker->visible())
                 stickersCanvas_->DrawObject(*sticker, sticker->ToParent().Then({scale, 0, 0, scale}));
     });
-    steps_.push_back([this] { stickersCanvas_->ReadRows(*stickers_, 0, ICON_SIZE); });
+    for (const int row : {0, STICKERS_SIZE / 2})
+        steps_.push_back([=, this] { stickersCanvas_->ReadRows(*stickers_, row, STICKERS_SIZE / 2); });
 }
 
 void PaintingCapture::MakeRoom(Ref<Bitmap>& bitmap, int width, int height) {
-    if (bitmap && bitmap->width() == width && bitmap->height() == height)
-        return;
     bitmap = nullptr;
     Workers::instance().Run([width, height] { return Create<Bitmap>(width, height); },
                             callbacks_.Bind([&bitmap](Ref<Bitmap> room) { bitmap = std::move(room); }));

@@ -12,8 +12,7 @@ namespace ColoringApp {
 /// Gets a painting back from the graphics card, so slowly that nobody notices.
 ///
 /// On some devices reading a picture takes longer than a step may, and so does memory that was never used before. So it
-/// does a little each step, with bitmaps that workers have made and that stay for the next time. The canvas must not
-/// change meanwhile.
+/// does a little each step, with bitmaps that workers have made. The canvas must not change meanwhile.
 ///
 ///     capture_.Start(*drawingSprite, colorMap);
 ///     if (capture_.Continue())          // once a step
@@ -28,7 +27,7 @@ public:
 
     const Ref<Bitmap>& painting() const { return painting_; }
     const Ref<Bitmap>& colorMap() const { return colorMap_; }
-    /// What lies above the painting, as small as in an icon. Null when there is nothing.
+    /// What lies above the painting, at twice the size of an icon. Null when there is nothing.
     Ref<Bitmap> stickers() const { return hasStickers_ ? stickers_ : nullptr; }
 
 private:

@@ -93,11 +93,15 @@ void SpectrumControl::Remove() {
     DisarmEyeDropper();
     spectrumDrag_.StopTracking();
     dialog_.CloseDialog();
+    dialog_.Init();   // or it would keep the eye-dropper, and with it the whole atlas
     sprite_->RemoveChildren();
     sprite_->RemoveFromParent();
     colorsSpectrumImage_ = nullptr;
     spectrumBitmap_ = nullptr;
+    spectrumSelector_ = nullptr;
     selectedColorCircle_ = nullptr;
+    selectedColorCircleBack_ = nullptr;
+    eyeDropperButton_ = nullptr;
 }
 
 // ---- the rainbow ----

@@ -216,11 +216,22 @@ void ColoringScene::ShowCanvas() {
     canvas_.Open(IsFreeDrawingMode() ? nullptr : page->bitmap(), savedPainting_.painting(),
                  savedPainting_.colorMap().get());
     savedPainting_.Unload();
+    stage().AddChild(canvas_.sprite(), ABOVE_THE_FRAME);
+    stickers_.Restore(currPaintImageIndex(), AtlasTextures(ATLAS_NAME, "trash_bin_"));
+}
+
+/// Their memory is taken before the finger comes, and given back before the next scene needs it.
+void ColoringScene::PrepareTools() {
+    if (strokes_.hasPage() || !canvas_.isOpen())
+        return;
     const Bitmap& lineArt = *canvas_.lineArt();
     strokes_.SetPage(lineArt.width(), lineArt.height());
     floodFill_.Fill(lineArt, lineArt.width(), 0, 0, 0, *canvas_.colorMap());   // paints nothing, but is ready then
-    stage().AddChild(canvas_.sprite(), ABOVE_THE_FRAME);
-    stickers_.Restore(currPaintImageIndex(), AtlasTextures(ATLAS_NAME, "trash_bin_"));
+}
+
+void ColoringScene::ReleaseTools() {
+    strokes_.ReleasePage();
+    floodFill_.ReleaseMemory();
 }
 
 void ColoringScene::ShowInterstitialSometimes() {
@@ -252,6 +263,7 @@ void ColoringScene::AddEventsListners() {
     if (isSaveShown_ || magicPaint_.isInProgress() || currActivity_ || game().isSwitchPending())
         return;   // whoever took the input away gives it back
     isInputOn_ = true;
+    PrepareTools();
     colorsPicker_.AddEventsListners();
     topControls_.AddEventsListners();
     TrackCanvas();
@@ -304,8 +316,8 @@ void ColoringScene::RemoveSceneObjects() {
     StopPencilSound();
     RemoveLoadingAnimation();
     frameWorker_.StopAll();
-    strokes_.Forget();
-    stickers_.RemoveAll();
+    ReleaseTools();
+    stickers_.Close();
     canvas_.Close();
     AdScene::RemoveSceneObjects();
 }

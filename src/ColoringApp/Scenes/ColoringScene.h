@@ -97,7 +97,8 @@ private:
     std::uint32_t AddSound(const char* element) const;
     void LoadPicture(Callback onDone);
     void ShowCanvas();
-    void ShowPalette();
+    void PrepareTools();
+    void ReleaseTools();
     void ShowInterstitialSometimes();
     void CountOpenedPicture();
     std::uint32_t currPaintImageIndex() const;

@@ -105,8 +105,11 @@ void ColoringScene::SaveBeforeLeaving() {
 
 /// Whoever has led the child away, nothing painted stays behind. A disk that refuses twice does not hold the child.
 void ColoringScene::UnloadUnneccessaryAssets(Callback onDone) {
-    KeepPainting(callbacks_.Bind([this, onDone = std::move(onDone)] { AdScene::UnloadUnneccessaryAssets(onDone); }),
-                 SAVE_ATTEMPTS);
+    const Callback goOn = callbacks_.Bind([this, onDone = std::move(onDone)] {
+        ReleaseTools();
+        AdScene::UnloadUnneccessaryAssets(onDone);
+    });
+    KeepPainting(goOn, SAVE_ATTEMPTS);
 }
 
 void ColoringScene::KeepPainting(Callback onDone, int attempts) {

@@ -74,10 +74,17 @@ void ColoringStartScene::Load(Callback onDone) {
     if (!onDone)
         return StartScene::Load(nullptr);
     StartScene::Load([this, onDone = std::move(onDone)] {
-        const Callback loadLandscape = callbacks_.Bind(
-            [this, onDone] { landscape_.Load(callbacks_.Bind([this, onDone] { RefreshRecentPainting(onDone); })); });
+        const Callback loadLandscape = callbacks_.Bind([this, onDone] { LoadLandscape(onDone); });
         figures_ ? figures_->Load(loadLandscape) : loadLandscape();
     });
+}
+
+/// It stays for the whole run, on the graphics card alone.
+void ColoringStartScene::LoadLandscape(Callback onDone) {
+    landscape_.Load(callbacks_.Bind([this, onDone = std::move(onDone)] {
+        landscape_.DialogPositioner().ReleaseBitmaps();
+        RefreshRecentPainting(onDone);
+    }));
 }
 
 /// Read anew on every visit, because the picture may have been painted on since.

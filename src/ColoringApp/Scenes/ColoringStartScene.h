@@ -54,6 +54,7 @@ protected:
     void AddFigures() override {}   // they live in the land
 
 private:
+    void LoadLandscape(Callback onDone);
     void RefreshRecentPainting(Callback onDone);
     void ShowInFrame(Ref<Texture> painting);
     void BuildLandscape();

@@ -53,10 +53,7 @@ void MagicPaint::Step() {
 }
 
 void MagicPaint::InitWorkingBitmap() {
-    if (painted_ && painted_->width() == lineArt_->width() && painted_->height() == lineArt_->height())
-        painted_->Fill(0);
-    else
-        painted_ = Create<Bitmap>(lineArt_->width(), lineArt_->height());
+    painted_ = Create<Bitmap>(lineArt_->width(), lineArt_->height());
     phase_ = pixels_.empty() ? Phase::INIT_BORDERS : Phase::PAINT_PIXELS;
 }
 
@@ -110,8 +107,14 @@ void MagicPaint::Draw() {
 }
 
 void MagicPaint::Complete() {
+    const Ref<Bitmap> painted = painted_;
+    Stop();
+    canvas_.MagicPaintCompleted(*painted);
+}
+
+void MagicPaint::Stop() {
     phase_ = Phase::NONE;
-    canvas_.MagicPaintCompleted(*painted_);
+    lineArt_ = painted_ = nullptr;
 }
 
 }   // namespace ColoringApp

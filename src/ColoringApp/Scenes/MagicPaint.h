@@ -36,7 +36,7 @@ public:
     void Start(Ref<Bitmap> lineArt, std::vector<MagicPaintPixelInfo> pixels = {});
     bool isInProgress() const { return phase_ != Phase::NONE; }
     void Step();
-    void Stop() { phase_ = Phase::NONE; }   // what is painted stays
+    void Stop();   // what is painted stays
 
 private:
     enum class Phase { NONE, RESET_IMAGE, INIT_WORKING_BITMAP, PAINT_PIXELS, INIT_BORDERS, SEARCH, DRAW };
@@ -53,7 +53,7 @@ private:
     FloodFillNoStopColor& floodFill_;
     Phase phase_ = Phase::NONE;
     Ref<Bitmap> lineArt_;
-    Ref<Bitmap> painted_;   // transparent where nothing is painted yet; reused from run to run
+    Ref<Bitmap> painted_;   // transparent where nothing is painted yet
     std::vector<MagicPaintPixelInfo> pixels_;
     std::size_t nextPixel_ = 0;
     int x_ = 0;   // where the search goes on

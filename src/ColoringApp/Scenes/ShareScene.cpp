@@ -312,6 +312,7 @@ void ShareScene::ShowSaveResult(bool isSaved) {
 void ShareScene::Unload(bool partial) {
     AdScene::Unload(partial);
     layout_.CloseDialog();
+    layout_.Init();   // it lets go of the picture and its frame
     framedPicture_ = nullptr;
     picture_ = caption_ = nullptr;
     gameInfo().globals().Remove(ColoringGlobalVariables::SHARED_IMAGE);

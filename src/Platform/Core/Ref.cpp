@@ -13,8 +13,12 @@ Counted::~Counted() {
     if (!memory_)
         return;
     memory_->isAlive = false;
-    if (--memory_->watchers == 0)
-        delete memory_;
+    memory_->LetGo();
+}
+
+void Counted::Memory::LetGo() {
+    if (--watchers == 0)
+        delete this;
 }
 
 void Counted::LetGo() const {

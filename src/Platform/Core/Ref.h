@@ -45,6 +45,8 @@ private:
 struct Counted::Memory {
     bool isAlive = true;
     std::size_t watchers = 1;   // the object itself, then every Weak
+
+    void LetGo();   // the last watcher ends it
 };
 
 /// Keeps an object alive.
@@ -138,8 +140,8 @@ public:
             *this = Weak(static_cast<T&>(*object));
     }
     ~Weak() {
-        if (memory_ && --memory_->watchers == 0)
-            delete memory_;
+        if (memory_)
+            memory_->LetGo();
     }
 
     Weak& operator=(Weak other) noexcept {

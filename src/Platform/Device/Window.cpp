@@ -67,6 +67,8 @@ int Window::height() const {
 
 void Window::Present() {
     SDL_GL_SwapWindow(window_);
+    if (!isOnScreen())
+        glFinish();   // nothing else holds the frames back, and each that waits keeps all its textures alive
 }
 
 Ref<Bitmap> Window::Picture() const {

@@ -36,7 +36,7 @@ public:
     Painter& painter() { return *painter_; }
     SDL_Window* handle() const { return window_; }   // for whoever reads its events
 
-    /// Shows the frame that was drawn; on a screen it waits for the next refresh.
+    /// Shows the frame that was drawn; on a screen it waits for the next refresh, in memory until it is finished.
     void Present();
     /// The frame that was drawn, as it is between drawing and Present.
     Ref<Bitmap> Picture() const;

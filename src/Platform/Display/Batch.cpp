@@ -1,5 +1,7 @@
 #include "Platform/Display/Batch.h"
 
+#include "Platform/Display/SoftwareDriver.h"
+
 #include <GLES3/gl3.h>
 
 #include <algorithm>
@@ -8,6 +10,7 @@
 #include <cstring>
 #include <stdexcept>
 #include <string>
+#include <utility>
 
 namespace Platform {
 namespace {
@@ -158,6 +161,8 @@ Batch::~Batch() {
 }
 
 void Batch::SetTarget(unsigned framebuffer, int width, int height, bool isScreen) {
+    if (std::exchange(framebuffer_, framebuffer) != framebuffer)
+        AwaitSoftwareDriver();
     glBindFramebuffer(GL_FRAMEBUFFER, framebuffer);
     glViewport(0, 0, width, height);
     toDevice_ = {2.0 / width, -1, (isScreen ? -2.0 : 2.0) / height, isScreen ? 1.0 : -1.0};

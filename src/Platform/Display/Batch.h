@@ -60,7 +60,7 @@ public:
 
 private:
     static constexpr std::size_t MAXIMUM_VERTICES = 65536;
-    static constexpr std::size_t BUFFER_SIZE = 3 * MAXIMUM_VERTICES * sizeof(Vertex);
+    static constexpr std::size_t BUFFER_SIZE = MAXIMUM_VERTICES * sizeof(Vertex);
     struct Program {
         unsigned name = 0;
         int projection = -1;
@@ -82,6 +82,7 @@ private:
     std::size_t bufferUsed_ = BUFFER_SIZE;   // none yet
     unsigned indexBuffer_ = 0;
     unsigned plainTexture_ = 0;
+    unsigned framebuffer_ = 0;
 };
 
 }   // namespace Platform

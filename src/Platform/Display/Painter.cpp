@@ -14,6 +14,8 @@
 namespace Platform {
 namespace {
 
+constexpr double MIPMAPS_BELOW_SCALE = 0.4;   // down to here, the four nearest pixels leave hardly any out
+
 Painter* currentPainter = nullptr;
 
 /// Puts a value back at the end of the block, whatever happens in it.
@@ -243,10 +245,10 @@ struct Painter::Implementation {
         TextureStorage& storage = texture.storage();
         if (smoothing == Smoothing::TRILINEAR) {
             const double area = std::abs(matrix.a * matrix.d - matrix.b * matrix.c) * std::abs(scaleX * scaleY);
-            if (area < 0.9)
+            if (area < MIPMAPS_BELOW_SCALE * MIPMAPS_BELOW_SCALE)
                 storage.PrepareMipmaps();
             else
-                smoothing = Smoothing::BILINEAR;   // the same picture, and no mipmaps to make
+                smoothing = Smoothing::BILINEAR;   // as smooth, and no mipmaps to make and to keep
         }
         const double width = storage.width();
         const double height = storage.height();

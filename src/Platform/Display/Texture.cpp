@@ -2,6 +2,7 @@
 
 #include "Platform/Core/Errors.h"
 #include "Platform/Display/PixelFormat.h"
+#include "Platform/Display/SoftwareDriver.h"
 #include "Platform/Media/Loading.h"
 #include "Platform/Media/Memory.h"
 
@@ -9,6 +10,7 @@
 
 #include <algorithm>
 #include <deque>
+#include <optional>
 #include <stdexcept>
 
 namespace Platform {
@@ -44,26 +46,48 @@ public:
             pixels += std::size_t(spare->width) * spare->height;
             if (pixels > MOST_PIXELS) {
                 glDeleteTextures(1, &spare->glName);
+                deletedPixels_ += std::size_t(spare->width) * spare->height;
+                stepsToWait_ = STEPS_UNTIL_FREED;
                 spare = spares_.erase(spare);
             }
         }
     }
 
+    /// Once a step: what a scene has left behind goes back to the system.
+    void Advance() {
+        if (stepsToWait_ == 0 || --stepsToWait_ > 0)
+            return;
+        if (std::exchange(deletedPixels_, 0) * sizeof(Color) < LARGE_PICTURE_BYTES)
+            return;
+        DeleteAll();
+        Workers::instance().Post([]() -> Callback {
+            ReturnGaps();
+            return nullptr;
+        });
+    }
+
     void ContextEnds() {
-        for (const Spare& spare : spares_)
-            glDeleteTextures(1, &spare.glName);
-        spares_.clear();
+        DeleteAll();
+        deletedPixels_ = 0;
         ++context_;
     }
 
 private:
-    static constexpr std::size_t MOST_PIXELS = 2'000'000;   // 8 MB
+    void DeleteAll() {
+        for (const Spare& spare : std::exchange(spares_, {}))
+            glDeleteTextures(1, &spare.glName);
+    }
+
+    static constexpr std::size_t MOST_PIXELS = 1'200'000;   // two canvases, but no background of a scene that was left
+    static constexpr int STEPS_UNTIL_FREED = 3;   // a driver keeps a texture until the frames that show it are done
     struct Spare {
         unsigned glName;
         int width;
         int height;
     };
     std::vector<Spare> spares_;
+    std::size_t deletedPixels_ = 0;
+    int stepsToWait_ = 0;
     int context_ = 0;
 };
 
@@ -74,18 +98,19 @@ constexpr int PIXELS_PER_STEP = 160'000;   // about 1.3 ms
 struct PendingUpload {
     Ref<Bitmap> bitmap;
     std::function<void(Ref<Texture>)> onDone;
-    std::shared_ptr<bool> isRoomMade;   // null: nobody has been asked yet
+    std::shared_ptr<std::optional<Room>> room;   // null: nobody has been asked yet; empty: it is being made
     Ref<TextureStorage> storage;
     int rowsDone = 0;
 
     bool isFinished() const { return rowsDone == bitmap->height(); }
     /// Gives the pixels that it took from the step's budget.
     int Advance(int pixelBudget) {
-        if (!isRoomMade)
+        if (!room)
             AskForRoom();
-        if (!*isRoomMade)
+        if (!room->has_value())
             return pixelBudget;
         if (!storage) {
+            room->emplace();   // free now, for the driver to take
             storage = Create<TextureStorage>(bitmap->width(), bitmap->height());
             return pixelBudget;
         }
@@ -98,13 +123,14 @@ struct PendingUpload {
 private:
     void AskForRoom() {
         const std::size_t pixels = std::size_t(bitmap->width()) * bitmap->height();
-        isRoomMade = std::make_shared<bool>(pixels <= PIXELS_PER_STEP);   // a small one needs no help
-        if (*isRoomMade)
+        room = std::make_shared<std::optional<Room>>();
+        if (pixels <= PIXELS_PER_STEP) {
+            room->emplace();   // a small one needs no help
             return;
-        const std::size_t withMipmaps = pixels * sizeof(Color) * 3 / 2;
-        Workers::instance().Post([withMipmaps, isRoomMade = isRoomMade]() -> Callback {
-            MakeRoomFor(withMipmaps);
-            return [isRoomMade] { *isRoomMade = true; };
+        }
+        const std::size_t withPadding = pixels * sizeof(Color) * 17 / 16;   // a driver rounds its rows up
+        Workers::instance().Post([withPadding, room = room]() -> Callback {
+            return [room, made = std::make_shared<Room>(MakeRoomFor(withPadding))] { *room = std::move(*made); };
         });
     }
 };
@@ -153,10 +179,14 @@ void TextureStorage::ContextEnds() {
 
 void TextureStorage::Upload(const Bitmap& bitmap, int fromRow, int rowCount) {
     static std::vector<std::uint32_t> rows;   // reused: this runs in every step while large pictures arrive
-    rows.resize(std::size_t(bitmap.width()) * rowCount);
-    ToCard(bitmap.pixels().data() + std::size_t(fromRow) * bitmap.width(), rows.data(), rows.size());
+    const int mostRows = std::max(PIXELS_PER_STEP / bitmap.width(), 1);
     glBindTexture(GL_TEXTURE_2D, glName_);
-    glTexSubImage2D(GL_TEXTURE_2D, 0, 0, fromRow, bitmap.width(), rowCount, GL_RGBA, GL_UNSIGNED_BYTE, rows.data());
+    for (int row = fromRow; row < fromRow + rowCount; row += mostRows) {
+        const int count = std::min(mostRows, fromRow + rowCount - row);
+        rows.resize(std::size_t(bitmap.width()) * count);
+        ToCard(bitmap.pixels().data() + std::size_t(row) * bitmap.width(), rows.data(), rows.size());
+        glTexSubImage2D(GL_TEXTURE_2D, 0, 0, row, bitmap.width(), count, GL_RGBA, GL_UNSIGNED_BYTE, rows.data());
+    }
     hasMipmaps_ = false;
 }
 
@@ -165,6 +195,7 @@ void TextureStorage::PrepareMipmaps() {
         return;
     glBindTexture(GL_TEXTURE_2D, glName_);
     glGenerateMipmap(GL_TEXTURE_2D);
+    AwaitSoftwareDriver();
     hasMipmaps_ = true;
 }
 
@@ -201,6 +232,7 @@ void Texture::FromBitmapAsync(Ref<Bitmap> bitmap, std::function<void(Ref<Texture
 }
 
 void Texture::AdvanceUploads() {
+    SpareTextures::instance().Advance();
     std::vector<std::pair<std::function<void(Ref<Texture>)>, Ref<Texture>>> finished;
     for (int budget = PIXELS_PER_STEP; budget > 0 && !PendingUploads().empty();) {
         PendingUpload& upload = PendingUploads().front();

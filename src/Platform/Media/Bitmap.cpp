@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 #include <cstring>
+#include <deque>
 #include <stdexcept>
 
 namespace Platform {
@@ -78,6 +79,16 @@ struct Mixture {
         return MakeColor(round(alpha), round(red / alpha), round(green / alpha), round(blue / alpha));
     }
 };
+
+std::vector<Mixture> Narrowed(std::span<const Color> pixels, const std::vector<Blur>& columns) {
+    std::vector<Mixture> row(pixels.size());
+    std::ranges::transform(pixels, row.begin(), Mixture::Of);
+    std::vector<Mixture> narrowed(columns.size());
+    for (std::size_t x = 0; x < columns.size(); ++x)
+        for (std::size_t i = 0; i < columns[x].shares.size(); ++i)
+            narrowed[x].Add(row[columns[x].first + i], columns[x].shares[i]);
+    return narrowed;
+}
 
 }   // namespace
 
@@ -189,20 +200,17 @@ Ref<Bitmap> Bitmap::Scaled(int width, int height, bool isSmooth) const {
 
     const std::vector<Blur> columns = Blurs(width_, width);
     const std::vector<Blur> rows = Blurs(height_, height);
-    std::vector<Mixture> narrowed(std::size_t(width) * height_);   // right in width, not yet in height
-    std::vector<Mixture> row(width_);
-    for (int y = 0; y < height_; ++y) {
-        std::transform(&pixels_[std::size_t(y) * width_], &pixels_[std::size_t(y) * width_] + width_, row.begin(),
-                       Mixture::Of);
-        for (int x = 0; x < width; ++x)
-            for (std::size_t i = 0; i < columns[x].shares.size(); ++i)
-                narrowed[std::size_t(y) * width + x].Add(row[columns[x].first + i], columns[x].shares[i]);
-    }
+    std::deque<std::vector<Mixture>> narrowed;   // the rows at hand: right in width, not yet in height
+    int firstAtHand = 0;
     for (const Blur& blur : rows) {
+        while (firstAtHand + narrowed.size() < blur.first + blur.shares.size())
+            narrowed.push_back(Narrowed(pixels().subspan((firstAtHand + narrowed.size()) * width_, width_), columns));
+        for (; firstAtHand < blur.first; ++firstAtHand)
+            narrowed.pop_front();
         std::vector<Mixture> mixed(width);
         for (std::size_t i = 0; i < blur.shares.size(); ++i)
             for (int x = 0; x < width; ++x)
-                mixed[x].Add(narrowed[(blur.first + i) * width + x], blur.shares[i]);
+                mixed[x].Add(narrowed[i][x], blur.shares[i]);
         pixel = std::transform(mixed.begin(), mixed.end(), pixel, [](const Mixture& m) { return m.ToColor(); });
     }
     return scaled;

@@ -1,3 +1,4 @@
+#include "Platform/Media/Memory.h"
 #include "Platform/Media/PictureFormats.h"
 
 #include <algorithm>
@@ -78,6 +79,7 @@ Ref<Bitmap> DecodeJpeg(std::span<const std::uint8_t> file) {
     });
     RequireSaneSize(jpeg.image_width, jpeg.image_height);
 
+    ReturnGapsBefore(std::size_t(jpeg.image_width) * jpeg.image_height * sizeof(Color));
     const Ref<Bitmap> bitmap = Create<Bitmap>(int(jpeg.image_width), int(jpeg.image_height));
     reader.Try([&] {
         jpeg_start_decompress(&jpeg);

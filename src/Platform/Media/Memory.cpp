@@ -1,7 +1,5 @@
 #include "Platform/Media/Memory.h"
 
-#include <memory>
-
 #ifdef __GLIBC__
 #include <malloc.h>
 #endif
@@ -17,11 +15,24 @@ void KeepFreedMemory() {
 #endif
 }
 
-void MakeRoomFor(std::size_t byteCount) {
+void ReturnGaps() {
+#ifdef __GLIBC__
+    malloc_trim(0);
+#endif
+}
+
+void ReturnGapsBefore(std::size_t byteCount) {
+    if (byteCount >= LARGE_PICTURE_BYTES)
+        ReturnGaps();
+}
+
+Room MakeRoomFor(std::size_t byteCount) {
     constexpr std::size_t PAGE = 4096;
-    const auto room = std::make_unique_for_overwrite<volatile char[]>(byteCount);
+    Room room = std::make_unique_for_overwrite<volatile char[]>(byteCount);
+    ReturnGapsBefore(byteCount);   // those that it did not fit into
     for (std::size_t place = 0; place < byteCount; place += PAGE)
         room[place] = 0;
+    return room;
 }
 
 }   // namespace Platform

@@ -1,3 +1,4 @@
+#include "Platform/Media/Memory.h"
 #include "Platform/Media/PictureFormats.h"
 
 #include <png.h>
@@ -77,6 +78,7 @@ Ref<Bitmap> DecodePng(std::span<const std::uint8_t> file) {
     if (width * height > file.size() * MOST_PIXELS_IN_A_BYTE)
         throw std::runtime_error("Bad PNG: the file is too short for its picture");
 
+    ReturnGapsBefore(std::size_t(width) * height * sizeof(Color));
     const Ref<Bitmap> bitmap = Create<Bitmap>(int(width), int(height));
     std::vector<png_bytep> rows(height);
     for (std::size_t y = 0; y < height; ++y)

@@ -24,7 +24,8 @@ class Channel : public SoundChannel {
 public:
     Channel(std::shared_ptr<const Recording> recording, double startMs, int repeats, double volume)
         : recording_(std::move(recording)),
-          frame_(std::clamp(startMs / 1000 * recording_->framesPerSecond, 0.0, double(recording_->frameCount()))),
+          playback_(recording_),
+          frame_(std::clamp(startMs / 1000 * recording_->framesPerSecond, 0.0, double(recording_->frameCount))),
           repeats_(repeats),
           volume_(float(volume)) {}
 
@@ -35,7 +36,7 @@ public:
     }
     double positionMs() const override {
         const std::scoped_lock lock(mixing);
-        return std::min(frame_, double(recording_->frameCount())) / recording_->framesPerSecond * 1000;
+        return std::min(frame_, double(recording_->frameCount)) / recording_->framesPerSecond * 1000;
     }
     bool isPlaying() const override {
         const std::scoped_lock lock(mixing);
@@ -60,6 +61,7 @@ private:
     void Wrap();
 
     std::shared_ptr<const Recording> recording_;
+    Playback playback_;
     double frame_;
     int repeats_;
     float volume_;
@@ -68,7 +70,7 @@ private:
 };
 
 void Channel::Wrap() {
-    const double length = double(recording_->frameCount());
+    const double length = double(recording_->frameCount);
     while (frame_ >= length && (state_ == State::PLAYING || state_ == State::FADING)) {
         if (repeats_ == 0) {
             state_ = state_ == State::PLAYING ? State::ENDED : State::STOPPED;
@@ -94,12 +96,12 @@ void Channel::MixInto(float* samples, int frames, double framesPerSecond) {
         if (hasEnded() || isStopped())
             return;
         const auto frame = std::size_t(frame_);
-        const std::size_t next = frame + 1 < recording_->frameCount() ? frame + 1 : repeats_ > 0 ? 0 : frame;
+        const Playback::Frame now = playback_.FrameAt(frame);
+        const Playback::Frame next = playback_.FrameAt(std::min(frame + 1, recording_->frameCount - 1));
         const auto between = float(frame_ - double(frame));
         volume += volumeStep;
         for (const int side : {0, 1})
-            samples[2 * i + side] +=
-                volume * std::lerp(recording_->Sample(frame, side), recording_->Sample(next, side), between);
+            samples[2 * i + side] += volume * std::lerp(now[side], next[side], between);
         frame_ += step;
     }
     heardVolume_ = wantedVolume;
@@ -242,7 +244,7 @@ class SoundFromFile : public Sound {
 public:
     explicit SoundFromFile(std::shared_ptr<const Recording> recording) : recording_(std::move(recording)) {}
 
-    double lengthMs() const override { return double(recording_->frameCount()) / recording_->framesPerSecond * 1000; }
+    double lengthMs() const override { return double(recording_->frameCount) / recording_->framesPerSecond * 1000; }
 
     Ref<SoundChannel> Play(double startMs, int repeats, double volume) override {
         SoundDevice::Implementation& device = *SoundDevice::instance().implementation_;
@@ -262,7 +264,7 @@ void LoadSound(const std::string& file, std::function<void(Ref<Sound>, std::stri
     LoadFile<Ref<Sound>>(
         file,
         [](const Bytes& bytes) -> Ref<Sound> {
-            return Create<SoundFromFile>(std::make_shared<const Recording>(DecodeMp3(bytes)));
+            return Create<SoundFromFile>(std::make_shared<const Recording>(ReadMp3(bytes)));
         },
         std::move(onDone));
 }

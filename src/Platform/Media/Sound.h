@@ -36,7 +36,7 @@ public:
     virtual Ref<SoundChannel> Play(double startMs = 0, int repeats = 0, double volume = 1) = 0;
 };
 
-/// Reads and decodes the file on a worker; `onDone` gets the sound, or null and the reason when there is none to be
+/// Reads and checks the file on a worker; `onDone` gets the sound, or null and the reason when there is none to be
 /// had. It comes in a later step, on every path.
 void LoadSound(const std::string& file, std::function<void(Ref<Sound>, std::string reason)> onDone);
 

@@ -71,6 +71,21 @@ TEST_F(AtlasLoaderTest, APersistentAtlasComesBackWithoutReadingItsPicture) {
     EXPECT_TRUE(home.AtlasTextureFromName("play"));
 }
 
+TEST_F(AtlasLoaderTest, OnlyAPersistentAtlasKeepsItsPixelsBesideTheTexture) {
+    for (const bool isPersistent : {false, true}) {
+        const std::string path = isPersistent ? "kept" : "shown";
+        WriteAtlas("assets/global/" + path, {"play"});
+        AtlasLoader loader(path, isPersistent);
+        for (int visit = 0; visit < 2; ++visit) {
+            ASSERT_TRUE(Load(loader));
+            EXPECT_EQ(bool(assets().Asset(loader.ImageAssetId()).bitmap()), isPersistent);
+            const Weak<TextureStorage> storage = loader.AtlasTextureFromName("play")->storage();
+            loader.Unload();
+            EXPECT_FALSE(storage) << path;
+        }
+    }
+}
+
 TEST_F(AtlasLoaderTest, AnAtlasThatLeavesDuringItsUploadComesBackWhole) {
     WriteAtlas("assets/global/home", {"play"});
     AtlasFiles home(assets(), "home", "global");

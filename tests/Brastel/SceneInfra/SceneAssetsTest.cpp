@@ -48,6 +48,18 @@ TEST_F(SceneAssetsTest, LeavingASceneKeepsOnlyWhatIsMeantToStay) {
     EXPECT_TRUE(list.image(sun) && list.image(moon));
 }
 
+TEST_F(SceneAssetsTest, ABackgroundIsKeptOnceAndOnlyWhileItsSceneIsThere) {
+    WritePicture("assets/global/meadow.png", 4, 2);
+    const std::uint32_t meadow = list.AddAssetInfo({Register("meadow.png"), AssetDimensions(0, 0, 40, 20)});
+    for (int visit = 0; visit < 2; ++visit) {
+        Load();
+        EXPECT_FALSE(list.Asset(meadow).bitmap());
+        const Weak<Texture> texture = list.image(meadow)->texture();
+        list.Unload(true);
+        EXPECT_FALSE(texture);
+    }
+}
+
 TEST_F(SceneAssetsTest, EveryoneWhoAsksIsCalledEvenWhenAFileIsMissingTwice) {
     list.AddAssetInfo({Register("missing.png")});
     list.AddAssetInfo({Register("missing.png")});

@@ -54,6 +54,7 @@ protected:
         WritePicture("assets/global/backgrounds/coloring_bg.png", 8, 8);
         WritePicture("assets/global/backgrounds/transparent_window.png", 8, 8);
         std::vector<std::string> names{"size_1", "size_2", "size_3", "size_4", "colors_banner", "loading_01", "lt_btn"};
+        names.insert(names.end(), {"trash_bin_1", "eyedropper_btn_1", "choose_spectrum_color"});
         for (int i = 0; i < ColorsPicker::COLORS_COUNT; ++i) {
             const std::string number = Utils::AddLeadingZero(i, 2);
             for (const char* prefix : {"pan_00", "pen_00"})
@@ -192,6 +193,28 @@ TEST_F(ColoringSceneTest, AnEmptyPageIsWhitePaper) {
     const Ref<Bitmap> page = DecodePicture(Folder::Storage().Read("assets/global/free_draw_pictures/0.png"));
     EXPECT_EQ(page->Pixel(10, 10), 0xFFFFFFFF);
     EXPECT_EQ(page->Pixel(page->width() / 2, page->height() / 2), ORANGE);
+}
+
+TEST_F(ColoringSceneTest, TheBrushPaintsOnWhenTheNextSceneCannotBeLoaded) {
+    static_cast<NotedScene&>(*game->Scenes().at(Index::GIFTS_SCENE_INDEX)).failsIn = "Load";
+    game->canvas().PencilButtonHandler(true);
+    game->canvas().GiftGalleryButtonHandler(true);
+    Run(1);
+    ASSERT_EQ(game->currentSceneId(), Index::PLAY_SCENE_INDEX);
+
+    const AssetDimensions& sheet = game->canvas().DrawingSpriteDims();
+    const double pixel = sheet.width / ColoringCanvas::SIZE;
+    Finger().Drag({sheet.x + 20 * pixel, sheet.y + 100 * pixel}, {{80 * pixel, 0}, {80 * pixel, 0}});
+    Run(20);
+    EXPECT_EQ(SavedColor("0_pencil_lines.png"), ORANGE);
+}
+
+TEST_F(ColoringSceneTest, NothingKeepsTheAtlasWhenTheChildHasLeft) {
+    const Weak<TextureStorage> atlas = game->canvas().Atlas(ColoringScene::ATLAS_NAME)->texture()->storage();
+    PaintAll();
+    game->canvas().LoadPreviousHandler(true);
+    RunUntil([&] { return game->currentSceneId() != Index::PLAY_SCENE_INDEX; });
+    EXPECT_FALSE(atlas);
 }
 
 TEST_F(ColoringSceneTest, TheFirstSaveEarnsAPresentThenEverySecondOrThird) {

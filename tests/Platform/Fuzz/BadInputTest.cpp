@@ -122,7 +122,12 @@ TEST(BadInput, PicturesNeverCrash) {
 }
 
 TEST(BadInput, SoundsNeverCrash) {
-    Survives("mp3", BEEP, DecodeMp3);
+    Survives("mp3", BEEP, [](const Bytes& file) {
+        const auto recording = std::make_shared<const Recording>(ReadMp3(file));
+        Playback playback(recording);
+        for (const std::size_t frame : {recording->frameCount - 1, std::size_t(0), recording->frameCount / 2})
+            playback.FrameAt(frame);
+    });
 }
 
 TEST(BadInput, TextsNeverCrash) {

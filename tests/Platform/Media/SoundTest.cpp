@@ -1,6 +1,7 @@
 #include "Platform/Media/Sound.h"
 
 #include "Platform/Media/Loading.h"
+#include "Platform/Media/Recording.h"
 #include "tests/Platform/Media/Samples.h"
 #include "tests/Platform/TemporaryFolder.h"
 
@@ -116,6 +117,25 @@ TEST(LoadSound, GivesTheReasonForABadFile) {
         EXPECT_FALSE(Load(file, &reason)) << what;
         EXPECT_THAT(reason, testing::HasSubstr(expected)) << what;
     }
+}
+
+TEST(Playback, GivesTheSameFramesInWhateverOrderTheyAreAskedFor) {
+    const auto beep = std::make_shared<const Recording>(ReadMp3(BEEP));
+    Playback playback(beep);
+    std::vector<float> tone;
+    for (std::size_t frame = 0; frame < beep->frameCount; ++frame)
+        tone.push_back(playback.FrameAt(frame)[0]);
+    constexpr std::size_t PERIOD = 32;
+    for (std::size_t frame = 1900; frame < 2200; ++frame)   // where one piece is joined to the next
+        ASSERT_NEAR(tone[frame], -tone[frame + PERIOD / 2], 0.05) << frame;
+    EXPECT_GT(*std::max_element(&tone[2100], &tone[2200]), 0.3);
+
+    for (const std::size_t start : {0, 2500, 1300, 2040, 5, 3400, 1700})
+        for (std::size_t frame = start; frame < start + 50; ++frame) {
+            const auto [left, right] = playback.FrameAt(frame);
+            ASSERT_NEAR(left, tone[frame], 0.001) << frame << " from " << start;
+            ASSERT_EQ(left, right);
+        }
 }
 
 /// Speakers whose samples land in a file.

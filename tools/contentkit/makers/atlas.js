@@ -5,6 +5,7 @@ const { MaxRectsPacker } = require('maxrects-packer');
 const { check, draw, toPng } = require('../drawing/pictures');
 
 const LARGEST = 2048, GAP = 2; // pixels; the gap keeps neighbours out of a picture that is drawn larger
+const WIDTH_STEP = 32;
 
 exports.check = pictures => {
   if (!Object.keys(pictures).length) throw Error('An atlas needs pictures');
@@ -33,14 +34,22 @@ function trim(name, picture) { // left, top, width and height of what can be see
   return { picture, left, top, width: right - left + 1, height: bottom - top + 1 };
 }
 
-function pack(parts) { // gives each part its x and y
-  const packer = new MaxRectsPacker(LARGEST, LARGEST, GAP, { smart: true, pot: false, square: false });
+function arrange(parts, widest) { // gives each part its x and y; the size of the sheet, or null when they don't fit
+  const packer = new MaxRectsPacker(widest, LARGEST, GAP, { smart: true, pot: false, square: false });
   packer.addArray(parts);
-  if (packer.bins.length > 1 || packer.bins[0].width > LARGEST || packer.bins[0].height > LARGEST) {
+  const [{ width, height }] = packer.bins;
+  return packer.bins.length > 1 || width > widest || height > LARGEST ? null : { widest, width, height };
+}
+
+function pack(parts) { // on the smallest sheet that can be found: an empty pixel takes as much memory as any other
+  const sheets = [];
+  for (let widest = LARGEST; widest > 0; widest -= WIDTH_STEP) sheets.push(arrange(parts.map(({ width, height }) => ({ width, height })), widest));
+  const [smallest] = sheets.filter(Boolean).sort((a, b) => a.width * a.height - b.width * b.height);
+  if (!smallest) {
     const area = parts.reduce((sum, part) => sum + (part.width + GAP) * (part.height + GAP), 0);
     throw Error(`${parts.length} pictures of ${Math.round(area / 1000)} thousand pixels are too much for one atlas of ${LARGEST} x ${LARGEST}`);
   }
-  const [{ width, height }] = packer.bins, data = Buffer.alloc(width * height * 4);
+  const { width, height } = arrange(parts, smallest.widest), data = Buffer.alloc(width * height * 4);
   for (const { picture, left, top, x, y, width: w, height: h } of parts)
     for (let row = 0; row < h; row++) {
       const from = ((top + row) * picture.width + left) * 4;

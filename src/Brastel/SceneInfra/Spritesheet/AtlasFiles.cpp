@@ -21,39 +21,52 @@ AtlasFiles::AtlasFiles(Assets& assets, const std::string& path, const std::strin
       picture_(assets.Asset(pictureId_)),
       description_(assets.Asset(descriptionId_)) {}
 
+Ref<Counted> AtlasFiles::loadedPicture() const {
+    if (Ref<Bitmap> pixels = picture_->bitmap())
+        return pixels;
+    return picture_->texture();
+}
+
 void AtlasFiles::ForgetOutdated() {
-    const Ref<Bitmap> pixels = picture_->bitmap();
-    if (pixels && atlasPixels_ != pixels.get())
+    const Ref<Counted> picture = loadedPicture();
+    if (picture && atlasPicture_ != picture.get())
         Release();   // the files were loaded anew, in another language
 }
 
 void AtlasFiles::Upload(std::function<void(bool)> onDone) {
     ForgetOutdated();
-    if (atlas_ || !areFilesLoaded())
-        return CallOnce(onDone, atlas_ != nullptr);
+    if (atlas_ || !areFilesLoaded() || !picture_->bitmap())
+        return CallOnce(onDone, Get() != nullptr);
     waiting_.push_back(std::move(onDone));
     if (waiting_.size() == 1)
         UploadPixels();
 }
 
 void AtlasFiles::UploadPixels() {
-    Texture::FromBitmapAsync(picture_->bitmap(),
-                             callbacks_.Bind([this, pixels = picture_->bitmap()](Ref<Texture> texture) {
-                                 if (!atlas_ && areFilesLoaded() && picture_->bitmap() != pixels)
-                                     return UploadPixels();   // the files left meanwhile and came again
-                                 if (!atlas_ && areFilesLoaded() && texture)
-                                     Build(std::move(texture));
-                                 const bool isThere = atlas_ != nullptr;
-                                 for (std::function<void(bool)>& waiting : std::exchange(waiting_, {}))
-                                     CallOnce(waiting, isThere);
-                             }));
+    const Ref<Bitmap> pixels = picture_->bitmap();
+    Texture::FromBitmapAsync(
+        pixels, callbacks_.Bind([this, pixels](Ref<Texture> texture) { FinishUpload(pixels, std::move(texture)); }));
+}
+
+void AtlasFiles::FinishUpload(const Ref<Bitmap>& pixels, Ref<Texture> texture) {
+    if (!atlas_ && areFilesLoaded()) {
+        if (!picture_->bitmap())
+            Build(picture_->texture());   // it is listed twice, and the other one was quicker
+        else if (picture_->bitmap() != pixels)
+            return UploadPixels();   // the files left meanwhile and came again
+        else if (texture)
+            Build(std::move(texture));
+    }
+    const bool isThere = atlas_ != nullptr;
+    for (std::function<void(bool)>& waiting : std::exchange(waiting_, {}))
+        CallOnce(waiting, isThere);
 }
 
 TextureAtlas* AtlasFiles::Get() {
     ForgetOutdated();
     if (!atlas_ && areFilesLoaded()) {
         try {
-            Build(Texture::FromBitmap(*picture_->bitmap()));
+            Build(picture_->bitmap() ? Texture::FromBitmap(*picture_->bitmap()) : picture_->texture());
         } catch (const std::exception& fault) {
             FirebaseWrapper::LogError("LoadAtlas", fault.what());
         }
@@ -64,10 +77,12 @@ TextureAtlas* AtlasFiles::Get() {
 void AtlasFiles::Build(Ref<Texture> texture) {
     try {
         atlas_ = Create<TextureAtlas>(std::move(texture), description_->xml());
-        atlasPixels_ = Weak<Bitmap>(*picture_->bitmap());
     } catch (const std::exception& fault) {
-        FirebaseWrapper::LogError("LoadAtlas", fault.what());
+        return FirebaseWrapper::LogError("LoadAtlas", fault.what());
     }
+    if (!keepsBitmap_)
+        picture_->ReleaseBitmap(atlas_->texture());
+    atlasPicture_ = loadedPicture();
 }
 
 }   // namespace Brastel

@@ -10,6 +10,8 @@
 namespace Brastel {
 
 /// The two files of an atlas, and the pictures they become on the graphics card.
+///
+/// Once they are there, the decoded pixels would only double the memory: they go, unless somebody has asked for them.
 class AtlasFiles {
 public:
     /// Registers `path`.png, as pixels only, and `path`.xml.
@@ -20,16 +22,19 @@ public:
     void Upload(std::function<void(bool isThere)> onDone);
     TextureAtlas* Get();   // uploads at once when only that is missing; null when it can't be had
     void Release() { atlas_ = nullptr; }
+    void KeepBitmap() { keepsBitmap_ = true; }
 
+    bool areFilesLoaded() const { return loadedPicture() && description_->xml(); }
     IAsset& picture() const { return *picture_; }
     IAsset& description() const { return *description_; }
     std::uint32_t pictureId() const { return pictureId_; }
     std::uint32_t descriptionId() const { return descriptionId_; }
 
 private:
-    bool areFilesLoaded() const { return picture_->bitmap() && description_->xml(); }
+    Ref<Counted> loadedPicture() const;   // its pixels, or the texture that has taken their place
     void ForgetOutdated();
     void UploadPixels();
+    void FinishUpload(const Ref<Bitmap>& pixels, Ref<Texture> texture);
     void Build(Ref<Texture> texture);
 
     std::uint32_t pictureId_;
@@ -37,7 +42,8 @@ private:
     Ref<IAsset> picture_;
     Ref<IAsset> description_;
     Ref<TextureAtlas> atlas_;
-    Weak<Bitmap> atlasPixels_;   // what it was made of
+    Weak<Counted> atlasPicture_;   // what it was made of
+    bool keepsBitmap_ = false;
     std::vector<std::function<void(bool)>> waiting_;
     CallbackScope callbacks_;
 };

@@ -9,6 +9,8 @@ AtlasInfo::AtlasInfo(const std::string& path, Scene& scene, bool isPersistentBit
       atlasSceneAssetId_(scene.AddSceneAsset({files_.pictureId(), {}, isPersistentBitmap}, false)),
       isPersistentBitmap_(isPersistentBitmap) {
     scene.AddSceneAsset({files_.descriptionId()}, false);
+    if (isPersistentBitmap)
+        files_.KeepBitmap();
 }
 
 void AtlasInfo::LoadAtlasAsync(std::function<void(bool)> onLoadComplete) {

@@ -44,7 +44,10 @@ AtlasLoader::AtlasLoader(const std::string& path, bool persistentBitmap, bool lo
     : path_(path),
       shared_(Share(path, sceneKey)),
       isBitmapPersistent_(persistentBitmap),
-      laodAtlasAfterLoadingAssets_(loadAtlasAfterAssets) {}
+      laodAtlasAfterLoadingAssets_(loadAtlasAfterAssets) {
+    if (persistentBitmap)
+        shared_->KeepBitmap();
+}
 
 AtlasLoader::~AtlasLoader() {
     Unload();
@@ -65,8 +68,7 @@ void AtlasLoader::Load(std::function<void(bool)> onLoadComplete) {
     Create<AssetsLoader>(files, callbacks_.Bind([this, onLoadComplete = std::move(onLoadComplete)]() mutable {
         if (laodAtlasAfterLoadingAssets_)
             return LoadAtlas(std::move(onLoadComplete));
-        const bool areFilesThere = shared_->picture().bitmap() && shared_->description().xml();
-        CallOnce(onLoadComplete, areFilesThere);
+        CallOnce(onLoadComplete, shared_->areFilesLoaded());
     }));
 }
 

@@ -31,7 +31,8 @@ public:
 ///     AtlasLoader atlas_{"spritesheets/settings"};
 ///     atlas_.Load(callbacks_.Bind([this](bool isLoaded) { Build(); }));
 ///
-/// Loaders of one path and key share what is loaded; it goes when the last of them has let go.
+/// Loaders of one path and key share what is loaded; it goes when the last of them has let go. Only a persistent
+/// one keeps its decoded pixels beside the texture.
 class AtlasLoader : public AtlasSource {
 public:
     explicit AtlasLoader(const std::string& path, bool persistentBitmap = false, bool loadAtlasAfterAssets = true,
