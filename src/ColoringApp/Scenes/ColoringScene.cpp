@@ -164,6 +164,8 @@ std::uint32_t ColoringScene::currPaintImageIndex() const {
 void ColoringScene::AddSceneObjects() {
     initialFrameRate_ = Application::instance().frameRate();
     Application::instance().SetFrameRate(60);
+    if (!Atlas(ATLAS_NAME))
+        return game().LoadPreviousScene();   // its file was reported; there would be nothing to paint with
     STICKERS_THRESHOLD = RandomNumber() > 0.5 ? 3 : 2;
     UpdatePencilSize();   // it waits for the graphics card, which has nothing else to do yet
 

@@ -209,6 +209,14 @@ TEST_F(ColoringSceneTest, TheBrushPaintsOnWhenTheNextSceneCannotBeLoaded) {
     EXPECT_EQ(SavedColor("0_pencil_lines.png"), ORANGE);
 }
 
+TEST_F(ColoringSceneTest, WithoutItsToolsTheCanvasLeadsBack) {
+    game->LoadPreviousScene();
+    folder.Delete("assets/global/main.png");
+    EnterCanvas();
+    EXPECT_EQ(game->currentSceneId(), 0u);
+    EXPECT_FALSE(errors().empty());
+}
+
 TEST_F(ColoringSceneTest, NothingKeepsTheAtlasWhenTheChildHasLeft) {
     const Weak<TextureStorage> atlas = game->canvas().Atlas(ColoringScene::ATLAS_NAME)->texture()->storage();
     PaintAll();
