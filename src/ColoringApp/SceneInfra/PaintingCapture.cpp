@@ -24,13 +24,10 @@ void PaintingCapture::Start(const Container& drawingSprite, const Ref<Bitmap>& c
     if (!canvas || !colorMap)
         throw std::runtime_error("There is no painting on the canvas");
 
-    callbacks_.Release();
-    steps_.clear();
     const int width = canvas->storage().width();
     const int height = canvas->storage().height();
     MakeRoom(painting_, width, height);
     MakeRoom(colorMap_, colorMap->width(), colorMap->height());
-    MakeRoom(stickers_, STICKERS_SIZE, STICKERS_SIZE);
 
     const int rowCount = std::max(PIXELS_PER_STEP / width, 1);
     for (int row = 0; row < height; row += rowCount)
@@ -39,27 +36,30 @@ void PaintingCapture::Start(const Container& drawingSprite, const Ref<Bitmap>& c
 
     const auto& layers = drawingSprite.children();
     std::vector<Ref<DisplayObject>> stickers(layers.begin() + drawingSprite.IndexOf(*image) + 1, layers.end());
-    hasStickers_ = !stickers.empty();
-    if (!hasStickers_)
+    std::erase_if(stickers, [](const Ref<DisplayObject>& layer) { return !layer->visible(); });   // the bin
+    if (stickers.empty())
         return;
+    MakeRoom(stickers_, STICKERS_SIZE, STICKERS_SIZE);
     steps_.push_back([this] { stickersCanvas_ = Create<RenderTexture>(STICKERS_SIZE, STICKERS_SIZE); });
     steps_.push_back([this, stickers = std::move(stickers), scale = STICKERS_SIZE / canvas->width()] {
         for (const Ref<DisplayObject>& sticker : stickers)
-            if (sticker->visible())
-                stickersCanvas_->DrawObject(*sticker, sticker->ToParent().Then({scale, 0, 0, scale}));
+            stickersCanvas_->DrawObject(*sticker, sticker->ToParent().Then({scale, 0, 0, scale}));
     });
     for (const int row : {0, STICKERS_SIZE / 2})
         steps_.push_back([=, this] { stickersCanvas_->ReadRows(*stickers_, row, STICKERS_SIZE / 2); });
 }
 
 void PaintingCapture::MakeRoom(Ref<Bitmap>& bitmap, int width, int height) {
-    bitmap = nullptr;
+    ++awaitedBitmaps_;
     Workers::instance().Run([width, height] { return Create<Bitmap>(width, height); },
-                            callbacks_.Bind([&bitmap](Ref<Bitmap> room) { bitmap = std::move(room); }));
+                            callbacks_.Bind([this, &bitmap](Ref<Bitmap> room) {
+                                bitmap = std::move(room);
+                                --awaitedBitmaps_;
+                            }));
 }
 
 bool PaintingCapture::Continue() {
-    if (!painting_ || !colorMap_ || !stickers_)
+    if (awaitedBitmaps_ > 0)
         return false;   // the workers are still at it
     if (!steps_.empty()) {
         const Callback step = std::move(steps_.front());

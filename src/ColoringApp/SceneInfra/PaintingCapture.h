@@ -21,14 +21,14 @@ class PaintingCapture {
 public:
     static constexpr int ICON_SIZE = 256;
 
-    /// Throws when there is no painting on that canvas.
+    /// Once. Throws when there is no painting on that canvas.
     void Start(const Container& drawingSprite, const Ref<Bitmap>& colorMap);
     bool Continue();   // true when everything is there
 
     const Ref<Bitmap>& painting() const { return painting_; }
     const Ref<Bitmap>& colorMap() const { return colorMap_; }
     /// What lies above the painting, at twice the size of an icon. Null when there is nothing.
-    Ref<Bitmap> stickers() const { return hasStickers_ ? stickers_ : nullptr; }
+    const Ref<Bitmap>& stickers() const { return stickers_; }
 
 private:
     void MakeRoom(Ref<Bitmap>& bitmap, int width, int height);
@@ -38,7 +38,7 @@ private:
     Ref<Bitmap> colorMap_;
     Ref<Bitmap> stickers_;
     Ref<RenderTexture> stickersCanvas_;
-    bool hasStickers_ = false;
+    int awaitedBitmaps_ = 0;
     CallbackScope callbacks_;
 };
 
