@@ -1,4 +1,4 @@
-#include "QuillamoreApp/CellGrid.h"
+#include "QuillamoreApp/Board/CellGrid.h"
 #include "TinyPicture.h"
 
 #include <gtest/gtest.h>

@@ -1,6 +1,6 @@
 #include "Platform/Core/Random.h"
-#include "QuillamoreApp/DailyCalendar.h"
-#include "QuillamoreApp/DailyPictureStates.h"
+#include "QuillamoreApp/Daily/DailyCalendar.h"
+#include "QuillamoreApp/Daily/DailyPictureStates.h"
 #include "tests/Brastel/Fixture.h"
 
 #include <gtest/gtest.h>

@@ -1,4 +1,4 @@
-#include "QuillamoreApp/GreyThumbnails.h"
+#include "QuillamoreApp/Chooser/GreyThumbnails.h"
 
 #include "tests/Brastel/Fixture.h"
 namespace QuillamoreApp {

@@ -1,4 +1,4 @@
-#include "QuillamoreApp/PictureProgress.h"
+#include "QuillamoreApp/Pictures/PictureProgress.h"
 #include "TinyPicture.h"
 #include "tests/Brastel/Fixture.h"
 

@@ -1,4 +1,4 @@
-#include "QuillamoreApp/QuillamoreScene.h"
+#include "QuillamoreApp/Board/QuillamoreScene.h"
 
 #include "Platform/Device/Files.h"
 #include "Platform/Display/Painter.h"

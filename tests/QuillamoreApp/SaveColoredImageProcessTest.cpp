@@ -1,4 +1,4 @@
-#include "QuillamoreApp/SaveColoredImageProcess.h"
+#include "QuillamoreApp/Pictures/SaveColoredImageProcess.h"
 
 #include "Platform/Device/Files.h"
 #include "tests/Brastel/Fixture.h"

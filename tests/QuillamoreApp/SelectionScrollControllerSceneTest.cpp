@@ -1,4 +1,4 @@
-#include "QuillamoreApp/SelectionScrollControllerScene.h"
+#include "QuillamoreApp/Chooser/SelectionScrollControllerScene.h"
 
 #include "Platform/Device/Files.h"
 #include "tests/Brastel/FakeAds.h"

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "Brastel/Assets/AssetPositionInfo.h"
-#include "Brastel/SceneInfra/SoundsGroupPlayer.h"
+#include "Brastel/SceneInfra/Sounds/SoundsGroupPlayer.h"
 #include "Platform/Core/Callback.h"
 #include "Platform/Display/Container.h"
 #include "Platform/Display/Image.h"

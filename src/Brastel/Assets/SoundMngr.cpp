@@ -3,7 +3,7 @@
 #include "Brastel/Assets/Assets.h"
 #include "Brastel/Assets/SoundsSceneInfo.h"
 #include "Brastel/Config/AppSetting.h"
-#include "Brastel/SceneInfra/SoundsGroup.h"
+#include "Brastel/SceneInfra/Sounds/SoundsGroup.h"
 #include "Platform/Device/Application.h"
 
 #include <algorithm>

@@ -2,7 +2,7 @@
 
 #include "Brastel/Animation/ParticleAnimator.h"
 #include "Brastel/GameInterface/GameUtils.h"
-#include "Brastel/SceneInfra/NumberSprite.h"
+#include "Brastel/SceneInfra/Widgets/NumberSprite.h"
 #include "Brastel/Utils/Utils.h"
 #include "Platform/Core/Errors.h"
 #include "Platform/Device/Application.h"

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "Brastel/Controls/CoinsCounter.h"
-#include "Brastel/SceneInfra/IButtonPrices.h"
+#include "Brastel/SceneInfra/Dialogs/IButtonPrices.h"
 #include "Platform/Core/Xml.h"
 
 #include <map>

@@ -3,7 +3,7 @@
 #include "Brastel/Controls/CoinsCounter.h"
 #include "Brastel/GameInterface/GameBase.h"
 #include "Brastel/GameInterface/GameUtils.h"
-#include "Brastel/SceneInfra/FeedbackDialog.h"
+#include "Brastel/SceneInfra/Dialogs/FeedbackDialog.h"
 #include "Brastel/SceneInterface/Scene.h"
 
 namespace Brastel {

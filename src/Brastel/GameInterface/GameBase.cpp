@@ -4,7 +4,7 @@
 #include "Brastel/GameInterface/SceneSequence.h"
 #include "Brastel/GameInterface/StartupFault.h"
 #include "Brastel/SceneAnimationInfra/CharacterInfra/Character.h"
-#include "Brastel/SceneInfra/ItemsShop.h"
+#include "Brastel/SceneInfra/Dialogs/ItemsShop.h"
 #include "Brastel/SceneInterface/Scene.h"
 #include "Brastel/VarnokAppsInfo/MoreAppsPopup.h"
 #include "Platform/Core/Errors.h"

@@ -1,6 +1,6 @@
 #include "Brastel/GameInterface/GameInfo.h"
 
-#include "Brastel/SceneInfra/ParentsControl.h"
+#include "Brastel/SceneInfra/Dialogs/ParentsControl.h"
 #include "Brastel/VarnokAppsInfo/MoreAppsPopup.h"
 #include "Brastel/VarnokAppsInfo/VarnokBanner.h"
 #include "Brastel/Wrappers/FirebaseRemoteConfigWrapper.h"

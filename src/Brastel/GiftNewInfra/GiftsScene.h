@@ -4,7 +4,7 @@
 #include "Brastel/Controls/HintManager.h"
 #include "Brastel/IconsControls/SimpleButtonControl.h"
 #include "Brastel/SceneInfra/DecorationItemSelector/DecorationSelector.h"
-#include "Brastel/SceneInfra/PagesOnOffDots.h"
+#include "Brastel/SceneInfra/Pages/PagesOnOffDots.h"
 #include "Brastel/SceneInterface/AdScene.h"
 #include "Platform/Display/Quad.h"
 

@@ -2,8 +2,8 @@
 
 #include "Brastel/GameInterface/GameBase.h"
 #include "Brastel/GameInterface/GameUtils.h"
-#include "Brastel/SceneInfra/LanguageSelectionDialog.h"
-#include "Brastel/SceneInfra/ParentsControl.h"
+#include "Brastel/SceneInfra/Dialogs/LanguageSelectionDialog.h"
+#include "Brastel/SceneInfra/Dialogs/ParentsControl.h"
 #include "Brastel/SceneInterface/Scene.h"
 
 namespace Brastel {

@@ -1,7 +1,7 @@
 #include "Brastel/IconsControls/MoreAppsIcon.h"
 
 #include "Brastel/IconsControls/ParentControlButtonClickTracker.h"
-#include "Brastel/SceneInfra/ParentsControl.h"
+#include "Brastel/SceneInfra/Dialogs/ParentsControl.h"
 #include "Brastel/SceneInterface/Scene.h"
 #include "Brastel/VarnokAppsInfo/MoreAppsPopup.h"
 

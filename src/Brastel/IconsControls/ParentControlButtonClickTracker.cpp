@@ -1,7 +1,7 @@
 #include "Brastel/IconsControls/ParentControlButtonClickTracker.h"
 
 #include "Brastel/GameInterface/GameInfo.h"
-#include "Brastel/SceneInfra/ParentsControl.h"
+#include "Brastel/SceneInfra/Dialogs/ParentsControl.h"
 
 namespace Brastel {
 

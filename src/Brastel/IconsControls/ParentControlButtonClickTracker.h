@@ -1,7 +1,7 @@
 #pragma once
 
 #include "Brastel/IconsControls/ButtonClickTracker.h"
-#include "Brastel/SceneInfra/LongTouchTracker.h"
+#include "Brastel/SceneInfra/Trackers/LongTouchTracker.h"
 #include "Platform/Core/Callback.h"
 
 namespace Brastel {

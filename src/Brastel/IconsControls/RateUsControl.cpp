@@ -2,7 +2,7 @@
 
 #include "Brastel/GameInterface/GameUtils.h"
 #include "Brastel/IconsControls/ParentControlButtonClickTracker.h"
-#include "Brastel/SceneInfra/ParentsControl.h"
+#include "Brastel/SceneInfra/Dialogs/ParentsControl.h"
 #include "Brastel/SceneInterface/Scene.h"
 #include "Platform/Services/Services.h"
 

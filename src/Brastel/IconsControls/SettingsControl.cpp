@@ -1,6 +1,6 @@
 #include "Brastel/IconsControls/SettingsControl.h"
 
-#include "Brastel/SceneInfra/SettingsDialog.h"
+#include "Brastel/SceneInfra/Dialogs/SettingsDialog.h"
 #include "Brastel/SceneInterface/Scene.h"
 
 namespace Brastel {

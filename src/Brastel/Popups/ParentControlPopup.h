@@ -1,6 +1,6 @@
 #pragma once
 
-#include "Brastel/SceneInfra/Dialog.h"
+#include "Brastel/SceneInfra/Dialogs/Dialog.h"
 
 #include <string>
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "Brastel/SceneInfra/ItemsShop.h"
+#include "Brastel/SceneInfra/Dialogs/ItemsShop.h"
 
 #include <map>
 #include <memory>

@@ -1,6 +1,6 @@
 #include "Brastel/SceneInterface/AdScene.h"
 
-#include "Brastel/SceneInfra/ParentsControl.h"
+#include "Brastel/SceneInfra/Dialogs/ParentsControl.h"
 #include "Brastel/VarnokAppsInfo/VarnokBanner.h"
 #include "Brastel/Wrappers/RateWrapper.h"
 

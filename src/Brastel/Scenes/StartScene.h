@@ -1,7 +1,7 @@
 #pragma once
 
 #include "Brastel/IconsControls/PlayControl.h"
-#include "Brastel/SceneInfra/DailyBonusDialog.h"
+#include "Brastel/SceneInfra/Dialogs/DailyBonusDialog.h"
 #include "Brastel/SceneInterface/AdScene.h"
 
 #include <list>

@@ -1,7 +1,7 @@
 #include "Brastel/Utils/DebugUtils.h"
 
 #include "Brastel/GameInterface/GameInfo.h"
-#include "Brastel/SceneInfra/SkeldaSprite.h"
+#include "Brastel/SceneInfra/Animated/SkeldaSprite.h"
 #include "Platform/Display/Image.h"
 #include "Platform/Services/Services.h"
 #include "Platform/Widgets/ScrollContainer.h"

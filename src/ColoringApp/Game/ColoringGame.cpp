@@ -8,8 +8,8 @@
 #include "ColoringApp/Scenes/ColoringScene.h"
 #include "ColoringApp/Scenes/ColoringStartScene.h"
 #include "ColoringApp/Scenes/ShareScene.h"
-#include "QuillamoreApp/QuillamoreScene.h"
-#include "QuillamoreApp/SelectionScrollControllerScene.h"
+#include "QuillamoreApp/Board/QuillamoreScene.h"
+#include "QuillamoreApp/Chooser/SelectionScrollControllerScene.h"
 
 #include <algorithm>
 #include <iostream>

@@ -1,6 +1,6 @@
 #include "ColoringApp/SceneInfra/CanvasStickers.h"
 
-#include "Brastel/SceneInfra/SkeldaSprite.h"
+#include "Brastel/SceneInfra/Animated/SkeldaSprite.h"
 #include "ColoringApp/SceneInfra/ColoringGlobalVariables.h"
 
 #include <algorithm>

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "Brastel/SceneInfra/DragDropTracker.h"
+#include "Brastel/SceneInfra/Trackers/DragDropTracker.h"
 #include "ColoringApp/SceneInfra/StickersInfoManger.h"
 #include "ColoringApp/SceneInfra/TopControls.h"
 #include "ColoringApp/Scenes/ColoringCanvas.h"

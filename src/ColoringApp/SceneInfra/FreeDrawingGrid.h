@@ -3,7 +3,7 @@
 #include "Brastel/Assets/AssetsLoader.h"
 #include "Brastel/GameInterface/GameBase.h"
 #include "Brastel/IconsControls/LongTouchAndClickTracker.h"
-#include "Brastel/SceneInfra/CardsGrid.h"
+#include "Brastel/SceneInfra/Pages/CardsGrid.h"
 #include "ColoringApp/SceneInfra/DeleteImagePopup.h"
 #include "ColoringApp/SceneInfra/StickersInfoManger.h"
 #include "Platform/Display/Quad.h"

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "Brastel/Assets/AssetDimensions.h"
-#include "Brastel/SceneInfra/Dialog.h"
-#include "Brastel/SceneInfra/DragDropTracker.h"
+#include "Brastel/SceneInfra/Dialogs/Dialog.h"
+#include "Brastel/SceneInfra/Trackers/DragDropTracker.h"
 #include "Platform/Display/Clip.h"
 #include "Platform/Display/Quad.h"
 

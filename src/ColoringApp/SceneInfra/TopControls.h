@@ -2,7 +2,7 @@
 
 #include "Brastel/Controls/CoinsCounter.h"
 #include "Brastel/SceneInfra/DecorationItemSelector/SkeldaDecorationSelector.h"
-#include "Brastel/SceneInfra/Dialog.h"
+#include "Brastel/SceneInfra/Dialogs/Dialog.h"
 #include "ColoringApp/SceneInfra/PaintSizeSelector.h"
 #include "ColoringApp/SceneInfra/TopControlsHandlersInterface.h"
 #include "Platform/Widgets/ScrollContainer.h"

@@ -1,6 +1,6 @@
 #include "Brastel/GameInterface/GameBase.h"
 #include "Brastel/GameInterface/GameUtils.h"
-#include "Brastel/SceneInfra/ItemsShop.h"
+#include "Brastel/SceneInfra/Dialogs/ItemsShop.h"
 #include "Brastel/Wrappers/RateWrapper.h"
 #include "ColoringApp/Game/ColoringSceneIndex.h"
 #include "ColoringApp/SceneInfra/ColoringGlobalVariables.h"

@@ -3,7 +3,7 @@
 #include "Brastel/Controls/HintManager.h"
 #include "Brastel/Controls/ItemsCostManager.h"
 #include "Brastel/GameInterface/GameBase.h"
-#include "Brastel/SceneInfra/Dialog.h"
+#include "Brastel/SceneInfra/Dialogs/Dialog.h"
 #include "Brastel/SceneInfra/InteractiveItemsLayer/InteraciveItemsLayer.h"
 #include "Brastel/SceneInfra/InteractiveItemsLayer/ObjectOrginizationLayer.h"
 #include "Brastel/Scenes/StartScene.h"

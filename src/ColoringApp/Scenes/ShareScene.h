@@ -1,7 +1,7 @@
 #pragma once
 
 #include "Brastel/Controls/CoinsCounter.h"
-#include "Brastel/SceneInfra/Dialog.h"
+#include "Brastel/SceneInfra/Dialogs/Dialog.h"
 #include "Brastel/SceneInterface/AdScene.h"
 
 #include <string>

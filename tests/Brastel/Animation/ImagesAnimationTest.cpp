@@ -1,5 +1,5 @@
 #include "../Fixture.h"
-#include "Brastel/SceneInfra/ImagesAnimationGroup.h"
+#include "Brastel/SceneInfra/Animated/ImagesAnimationGroup.h"
 
 namespace Brastel {
 namespace {

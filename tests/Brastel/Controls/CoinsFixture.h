@@ -4,7 +4,7 @@
 #include "../GameInterface/SmallGame.h"
 #include "Brastel/Controls/CoinsCounter.h"
 #include "Brastel/GameInterface/GameUtils.h"
-#include "Brastel/SceneInfra/NumberSprite.h"
+#include "Brastel/SceneInfra/Widgets/NumberSprite.h"
 #include "Brastel/Utils/Utils.h"
 #include "Platform/Services/StandIns.h"
 

@@ -1,6 +1,6 @@
 #include "../SceneInfra/PopupFixture.h"
 #include "Brastel/Popups/ParentControlPopup.h"
-#include "Brastel/SceneInfra/NumberSprite.h"
+#include "Brastel/SceneInfra/Widgets/NumberSprite.h"
 
 namespace Brastel {
 namespace {

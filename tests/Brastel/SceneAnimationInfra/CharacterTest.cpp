@@ -2,7 +2,7 @@
 #include "Brastel/Controls/CoinsCounterState.h"
 #include "Brastel/SceneAnimationInfra/CharacterInfra/Character.h"
 #include "Brastel/SceneAnimationInfra/CharacterInfra/TaskMessage.h"
-#include "Brastel/SceneInfra/Dialog.h"
+#include "Brastel/SceneInfra/Dialogs/Dialog.h"
 #include "Platform/Media/Sound.h"
 
 #include <gmock/gmock.h>

@@ -4,7 +4,7 @@
 #include "Brastel/SceneInfra/Spritesheet/AtlasBackgroundImages.h"
 #include "Brastel/SceneInfra/Spritesheet/AtlasFiles.h"
 #include "Brastel/SceneInfra/Spritesheet/AtlasItemInfo.h"
-#include "Brastel/SceneInfra/StoreBadges.h"
+#include "Brastel/SceneInfra/Widgets/StoreBadges.h"
 #include "Platform/Media/Loading.h"
 
 #include <chrono>

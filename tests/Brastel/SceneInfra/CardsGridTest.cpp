@@ -1,7 +1,7 @@
 #include "../Finger.h"
 #include "../GameInterface/SmallGame.h"
-#include "Brastel/SceneInfra/CardsGrid.h"
-#include "Brastel/SceneInfra/PagesOnOffDots.h"
+#include "Brastel/SceneInfra/Pages/CardsGrid.h"
+#include "Brastel/SceneInfra/Pages/PagesOnOffDots.h"
 #include "Platform/Display/Quad.h"
 
 #include <gmock/gmock.h>

@@ -1,5 +1,5 @@
 #include "../Controls/CoinsFixture.h"
-#include "Brastel/SceneInfra/DailyBonusDialog.h"
+#include "Brastel/SceneInfra/Dialogs/DailyBonusDialog.h"
 
 namespace Brastel {
 namespace {

@@ -1,6 +1,6 @@
 #include "PopupFixture.h"
 
-#include "Brastel/SceneInfra/IButtonPrices.h"
+#include "Brastel/SceneInfra/Dialogs/IButtonPrices.h"
 
 #include <gmock/gmock.h>
 

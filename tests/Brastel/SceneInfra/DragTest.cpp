@@ -1,8 +1,8 @@
 #include "../Finger.h"
 #include "../Fixture.h"
 #include "Brastel/SceneInfra/DecorationItemSelector/DecorationItemTracker.h"
-#include "Brastel/SceneInfra/DragDropImageTracker.h"
-#include "Brastel/SceneInfra/DragDropTracker.h"
+#include "Brastel/SceneInfra/Trackers/DragDropImageTracker.h"
+#include "Brastel/SceneInfra/Trackers/DragDropTracker.h"
 #include "Platform/Device/MousePointer.h"
 #include "Platform/Display/Quad.h"
 

@@ -3,7 +3,7 @@
 
 #include "Brastel/Controls/CoinsCounter.h"
 #include "Brastel/Controls/CoinsCounterState.h"
-#include "Brastel/SceneInfra/FeedbackDialog.h"
+#include "Brastel/SceneInfra/Dialogs/FeedbackDialog.h"
 
 #include <gmock/gmock.h>
 

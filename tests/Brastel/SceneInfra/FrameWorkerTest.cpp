@@ -1,4 +1,4 @@
-#include "Brastel/SceneInfra/FrameWorker.h"
+#include "Brastel/SceneInfra/Loading/FrameWorker.h"
 
 #include <gtest/gtest.h>
 

@@ -1,5 +1,5 @@
 #include "../Controls/CoinsFixture.h"
-#include "Brastel/SceneInfra/ItemsShop.h"
+#include "Brastel/SceneInfra/Dialogs/ItemsShop.h"
 
 #include <gmock/gmock.h>
 

@@ -1,6 +1,6 @@
 #include "../Fixture.h"
 
-#include "Brastel/SceneInfra/NumberSprite.h"
+#include "Brastel/SceneInfra/Widgets/NumberSprite.h"
 #include "Platform/Display/RenderTexture.h"
 
 #include <cmath>

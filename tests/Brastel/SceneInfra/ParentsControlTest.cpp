@@ -1,6 +1,6 @@
 #include "../Fixture.h"
 #include "Brastel/IconsControls/ParentControlButtonClickTracker.h"
-#include "Brastel/SceneInfra/ParentsControl.h"
+#include "Brastel/SceneInfra/Dialogs/ParentsControl.h"
 #include "Platform/Display/Quad.h"
 
 namespace Brastel {

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "../Fixture.h"
-#include "Brastel/SceneInfra/Dialog.h"
+#include "Brastel/SceneInfra/Dialogs/Dialog.h"
 
 namespace Brastel {
 

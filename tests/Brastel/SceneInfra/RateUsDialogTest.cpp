@@ -1,5 +1,5 @@
 #include "../Fixture.h"
-#include "Brastel/SceneInfra/RateUsDialog.h"
+#include "Brastel/SceneInfra/Dialogs/RateUsDialog.h"
 #include "Platform/Services/StandIns.h"
 
 namespace Brastel {

@@ -1,4 +1,4 @@
-#include "Brastel/SceneInfra/SceneAssets.h"
+#include "Brastel/SceneInfra/Loading/SceneAssets.h"
 
 #include "../Fixture.h"
 #include "Platform/Display/Quad.h"

@@ -1,8 +1,8 @@
 #include "../GameInterface/SmallGame.h"
 #include "Brastel/IconsControls/IconBaseControl.h"
 #include "Brastel/IconsControls/ToggleButton.h"
-#include "Brastel/SceneInfra/LanguageSelectionDialog.h"
-#include "Brastel/SceneInfra/SettingsDialog.h"
+#include "Brastel/SceneInfra/Dialogs/LanguageSelectionDialog.h"
+#include "Brastel/SceneInfra/Dialogs/SettingsDialog.h"
 
 namespace Brastel {
 namespace {

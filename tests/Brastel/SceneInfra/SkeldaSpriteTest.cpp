@@ -1,4 +1,4 @@
-#include "Brastel/SceneInfra/SkeldaSprite.h"
+#include "Brastel/SceneInfra/Animated/SkeldaSprite.h"
 
 #include "tests/Brastel/Assets/SoundFixture.h"
 

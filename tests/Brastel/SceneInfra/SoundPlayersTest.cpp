@@ -1,6 +1,6 @@
-#include "Brastel/SceneInfra/PeriodicSound.h"
-#include "Brastel/SceneInfra/SoundsGroup.h"
-#include "Brastel/SceneInfra/SoundsGroupPlayer.h"
+#include "Brastel/SceneInfra/Sounds/PeriodicSound.h"
+#include "Brastel/SceneInfra/Sounds/SoundsGroup.h"
+#include "Brastel/SceneInfra/Sounds/SoundsGroupPlayer.h"
 #include "Platform/Core/Random.h"
 #include "tests/Brastel/Assets/SoundFixture.h"
 

@@ -4,7 +4,7 @@
 #include "Brastel/GameInterface/GameUtils.h"
 #include "Brastel/SceneAnimationInfra/CharacterInfra/RewardMessage.h"
 #include "Brastel/SceneAnimationInfra/CharacterInfra/TaskMessage.h"
-#include "Brastel/SceneInfra/Dialog.h"
+#include "Brastel/SceneInfra/Dialogs/Dialog.h"
 #include "Brastel/Utils/Utils.h"
 #include "Platform/Animation/Tween.h"
 #include "Platform/Device/Application.h"

@@ -3,7 +3,7 @@
 #include "Brastel/Assets/AssetDimensions.h"
 #include "Brastel/IconsControls/ButtonClickTracker.h"
 #include "Brastel/SceneAnimationInfra/CharacterInfra/CharachterFsmController.h"
-#include "Brastel/SceneInfra/SkeldaSprite.h"
+#include "Brastel/SceneInfra/Animated/SkeldaSprite.h"
 #include "Brastel/SceneInfra/Spritesheet/AtlasLoader.h"
 #include "Platform/Core/Callback.h"
 #include "Platform/Core/Xml.h"

@@ -2,7 +2,7 @@
 
 #include "Brastel/GameInterface/GameUtils.h"
 #include "Brastel/IconsControls/ButtonClickTracker.h"
-#include "Brastel/SceneInfra/DragDropTracker.h"
+#include "Brastel/SceneInfra/Trackers/DragDropTracker.h"
 #include "Platform/Device/MousePointer.h"
 
 #include <cmath>

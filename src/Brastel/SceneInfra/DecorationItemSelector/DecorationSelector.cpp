@@ -1,7 +1,7 @@
 #include "Brastel/SceneInfra/DecorationItemSelector/DecorationSelector.h"
 
 #include "Brastel/GameInterface/GameUtils.h"
-#include "Brastel/SceneInfra/SkeldaSprite.h"
+#include "Brastel/SceneInfra/Animated/SkeldaSprite.h"
 
 #include <algorithm>
 

@@ -2,7 +2,7 @@
 
 #include "Brastel/Controls/ItemsCostManager.h"
 #include "Brastel/IconsControls/ButtonClickTracker.h"
-#include "Brastel/SceneInfra/CardsGrid.h"
+#include "Brastel/SceneInfra/Pages/CardsGrid.h"
 #include "Brastel/SceneInfra/DecorationItemSelector/DecorationItemTracker.h"
 #include "Brastel/SceneInfra/Spritesheet/AtlasItemInfo.h"
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "Brastel/SceneInfra/DragDropTracker.h"
+#include "Brastel/SceneInfra/Trackers/DragDropTracker.h"
 #include "Platform/Display/Container.h"
 
 #include <cstdint>

@@ -1,7 +1,7 @@
 #include "Brastel/SceneInfra/Sounds/SoundsGroupLazyLoad.h"
 
 #include "Brastel/GameInterface/GameInfo.h"
-#include "Brastel/SceneInfra/SoundsGroup.h"
+#include "Brastel/SceneInfra/Sounds/SoundsGroup.h"
 #include "Platform/Core/Random.h"
 
 namespace Brastel {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "Brastel/SceneInfra/CardsGrid.h"
+#include "Brastel/SceneInfra/Pages/CardsGrid.h"
 #include "Platform/Core/Xml.h"
 
 #include <memory>

@@ -1,7 +1,7 @@
 #include "Brastel/SectionSelectionInfra/Infra/SectionsInfo.h"
 
 #include "Brastel/Config/AppSetting.h"
-#include "Brastel/SceneInfra/ParentsControl.h"
+#include "Brastel/SceneInfra/Dialogs/ParentsControl.h"
 
 #include <algorithm>
 #include <stdexcept>

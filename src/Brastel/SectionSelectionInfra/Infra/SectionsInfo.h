@@ -1,6 +1,6 @@
 #pragma once
 
-#include "Brastel/SceneInfra/CardsGrid.h"
+#include "Brastel/SceneInfra/Pages/CardsGrid.h"
 #include "Brastel/SectionSelectionInfra/Infra/SectionInfo.h"
 
 #include <map>

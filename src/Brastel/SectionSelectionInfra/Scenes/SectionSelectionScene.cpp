@@ -3,7 +3,7 @@
 #include "Brastel/Assets/SoundMngr.h"
 #include "Brastel/GameInterface/GameBase.h"
 #include "Brastel/IconsControls/GenericControls.h"
-#include "Brastel/SceneInfra/PagesDots.h"
+#include "Brastel/SceneInfra/Pages/PagesDots.h"
 #include "Brastel/Wrappers/RateWrapper.h"
 
 #include <stdexcept>

@@ -1,0 +1,75 @@
+#include "Brastel/SceneInfra/Trackers/DragDropTracker.h"
+
+#include "Brastel/GameInterface/GameUtils.h"
+#include "Platform/Device/MousePointer.h"
+
+#include <stdexcept>
+
+namespace Brastel {
+
+void FollowFinger(DisplayObject& object, const Touch& touch, bool mayCoverBanner) {
+    const Point movement =
+        object.parent() ? touch.MovementIn(*object.parent()) : touch.position - touch.previousPosition;
+    object.SetPosition(object.position() + movement);
+    if (!mayCoverBanner)
+        GameUtils::AvoidBannerOverlapping(object, touch);
+}
+
+DragDropTracker::DragDropTracker(OnDrag onStart, OnDrag onStop, OnDrag onMove)
+    : onStart_(std::move(onStart)), onStop_(std::move(onStop)), onMove_(std::move(onMove)) {}
+
+void DragDropTracker::StartTracking(Ref<DisplayObject> object) {
+    if (object && object != object_.get())
+        touches_.StopListening();
+    if (object)
+        object_ = object;
+    if (!object_)
+        throw std::logic_error("Unexpected flow !!!");
+    ResumeTracking();
+    object_->SetTouchable(true);
+}
+
+void DragDropTracker::StopTracking(bool keepObject) {
+    touches_.StopListening();
+    isDragging_ = false;
+    if (!keepObject)
+        object_ = nullptr;
+}
+
+void DragDropTracker::ResumeTracking() {
+    isDragging_ = false;
+    if (object_)
+        touches_.Listen(*object_);
+}
+
+/// The callbacks come last: they may end this tracker.
+void DragDropTracker::ObjectTouched(const TouchEvent& event) {
+    const Ref<DisplayObject> object = object_.Lock();
+    if (!object)
+        return;
+    const Touch* const touch = event.TouchOn(*object);
+    if (touch)
+        MousePointer::Show(MousePointer::Form::HAND);
+    if (!touch) {
+        if (std::exchange(isDragging_, false))
+            onStop_(*object, *this, nullptr);
+    } else if (touch->phase == TouchPhase::BEGAN && !isDragging_) {
+        touchStartPoint = touch->position;
+        isDragging_ = true;
+        onStart_(*object, *this, touch);
+    } else if (touch->phase == TouchPhase::MOVED && isDragging_) {
+        Move(*touch);
+        onMove_(*object, *this, touch);
+    } else if (touch->phase == TouchPhase::ENDED && isDragging_) {
+        isDragging_ = false;
+        Move(*touch);
+        onStop_(*object, *this, touch);
+    }
+}
+
+void DragDropTracker::Move(const Touch& touch) {
+    if (!disableLocationUpdate)
+        FollowFinger(*object_, touch, bannerOverlappingEnabled);
+}
+
+}   // namespace Brastel

@@ -1,0 +1,283 @@
+#include "QuillamoreApp/Board/QuillamoreScene.h"
+
+#include "Platform/Animation/Tween.h"
+
+#include <algorithm>
+
+namespace QuillamoreApp {
+namespace {
+
+constexpr Color OPAQUE = 0xFF000000;
+constexpr double FINISHED_VIEW_SECONDS = 1;   // after the last cell
+
+/// A pale shade of a paint, for cells that it does not belong on.
+Color LightenColor(Color color) {
+    const auto lighten = [](int channel) { return std::uint8_t(std::min(channel + int(75 - channel / 10.0), 240)); };
+    return MakeColor(0, lighten(RedOf(color)), lighten(GreenOf(color)), lighten(BlueOf(color)));
+}
+
+}   // namespace
+
+// ---- paints ----
+
+void QuillamoreScene::SelectColor() {
+    const int number = progress_->FirstUnfinished();
+    if (number == 0)
+        return;
+    bool isLast = true;
+    for (int other = number + 1; other <= grid_->numberCount(); ++other)
+        isLast &= progress_->isFinished(other);
+    toolbar_->ScrollToNumber(number, isLast);
+    ColorClickedHandler(number);
+}
+
+void QuillamoreScene::ColorClickedHandler(int number) {
+    isColoringEnabled_ = true;
+    if (selectedNumber_ != 0)
+        ClearErrorColorings();
+    selectedNumber_ = number;
+    toolbar_->Select(number);
+    board_->Select(number);
+    const Color paint = grid_->ColorOf(number);
+    leftColors_->SetFgColor(ColorsToolbar::isNumberWhite(paint) ? WHITE : BLACK);
+    leftColors_->SetColor(paint & WHITE);
+    leftColors_->SetCount(progress_->LeftCount(number));
+}
+
+// ---- cells ----
+
+void QuillamoreScene::onDrawingSpriteClicked(double x, double y, bool isDirect) {
+    if (!isColoringEnabled_ || !toolSteps_.empty())
+        return;
+    const Cell cell = board_->CellUnder(board_->StageToLocal({x, y}));
+    if (std::exchange(previousCell_, cell) == cell && !isDirect)
+        return;
+    if (!board_->isPaintable(cell))
+        return;
+    if (toolState_ == MagicColoringState::SNAIL)
+        StartSnailColoring(cell);
+    else if (toolState_ == MagicColoringState::STARTED)
+        StartMagicColoring(cell);
+    else
+        PaintCell(cell);
+}
+
+/// A quick finger is seen only here and there, but paints every cell on its way.
+void QuillamoreScene::DragAcross(Point from, Point to) {
+    const double cellSize = PIXEL_SIZE * picture_->scale();
+    const int steps = 1 + int(2 * Distance(from, to) / cellSize);
+    for (int step = 1; step <= steps; ++step) {
+        const Point point = from + (to - from) * (double(step) / steps);
+        onDrawingSpriteClicked(point.x, point.y, false);
+    }
+}
+
+void QuillamoreScene::PaintCell(Cell cell) {
+    if (!isColoringEnabled_ || !board_->isPaintable(cell))
+        return;
+    if (grid_->NumberAt(cell) == selectedNumber_)
+        PaintCorrectly(cell);
+    else
+        PaintWrongly(cell);
+}
+
+void QuillamoreScene::PaintCorrectly(Cell cell) {
+    const int number = selectedNumber_;
+    board_->Paint(cell);
+    progress_->Add(cell);
+    flushes_.Start();
+    leftColors_->SetCount(progress_->LeftCount(number));
+    SaveCurrnentState(cell, grid_->ColorOf(number) | OPAQUE);
+    if (!progress_->isFinished(number))
+        return;
+    gameInfo().soundMngr().PlaySound(colorFinishedSound_);
+    DisableColor(number);
+}
+
+/// It shows for a moment, and fades. A second tap takes it back at once; its fade comes all the same.
+void QuillamoreScene::PaintWrongly(Cell cell) {
+    constexpr double SHOWN_SECONDS = 1;
+    constexpr double FADE_SECONDS = 1;
+    const Color wrong = LightenColor(grid_->ColorOf(selectedNumber_));
+    if (board_->isPaintedWrongly(cell, wrong))
+        return board_->Return(cell);
+    board_->PaintWrongly(cell, wrong);
+    wrongCells_.push_back(cell);
+    animator_->Add(fades_);
+    const auto fade = Create<Tween>(FADE_SECONDS);
+    fade->Delay(SHOWN_SECONDS)
+        .Number([this, cell] { return board_->CellAlpha(cell); },
+                [this, cell](double alpha) { board_->SetCellAlpha(cell, alpha); }, 0)
+        .OnComplete([this, cell] {
+            board_->Return(cell);
+            std::erase(wrongCells_, cell);
+        });
+    fades_->Add(fade);
+}
+
+void QuillamoreScene::ClearErrorColorings() {
+    fades_->Purge();
+    for (const Cell cell : std::exchange(wrongCells_, {}))
+        board_->Return(cell);
+}
+
+// ---- the end of a paint, and of the picture ----
+
+void QuillamoreScene::DisableColor(int number) {
+    ClearErrorColorings();
+    toolbar_->Finish(number);
+    isColoringEnabled_ = false;
+    if (!progress_->isComplete())
+        SelectColor();
+    else
+        AnnounceCompletion();
+}
+
+void QuillamoreScene::AnnounceCompletion() {
+    gameInfo().soundMngr().PlaySound(pictureFinishedSound_);
+    if (!isHidden_)
+        SavePainting();
+    gameInfo().ReportEventWithParam(pictureId_.category + "_image_completion", pictureId_.name);
+    gameInfo().ReportEventWithParam("image_complete", pictureId_.ChallengeId());
+    levelIsDone_ = true;
+    animator_->DelayCall([this] { LevelFinished(); }, FINISHED_VIEW_SECONDS);
+}
+
+// ---- progress ----
+
+/// Paints what was painted before. True when nothing is left to do.
+bool QuillamoreScene::LoadLevelSettings() {
+    for (const Cell cell : progress_->cells())
+        DrawQuadFromAppSetting(cell);
+    for (int number = 1; number <= grid_->numberCount(); ++number)
+        if (progress_->isFinished(number))
+            toolbar_->Finish(number);
+    return progress_->isComplete();
+}
+
+void QuillamoreScene::DrawQuadFromAppSetting(Cell cell) const {
+    board_->Paint(cell);
+    SaveCurrnentState(cell, grid_->ColorAt(cell) | OPAQUE);
+}
+
+void QuillamoreScene::ClearButtonClicked() {
+    ClearImage();
+    if (isHidden_)
+        saver_.Delete(pictureId_);
+    else
+        saver_.StartSave(pictureId_, *painting_);
+    if (!progress_->isBegun())
+        return;
+    board_->ReturnAll();
+    toolbar_->ReopenAll();
+    progress_->Clear();
+}
+
+/// The painting begins again with the picture in grey, or for a hidden one with nothing.
+void QuillamoreScene::ClearImage() {
+    board_->ClearLook();
+    painting_ = Create<Bitmap>(grid_->columnCount() * PIXEL_SIZE, grid_->rowCount() * PIXEL_SIZE);
+    for (int number = 0; number <= grid_->numberCount(); ++number) {
+        const Color look = isHidden_ ? OPAQUE | WHITE : CellBoard::GrayOf(grid_->ColorOf(number), 0);
+        for (const Cell cell : grid_->CellsOf(number))
+            SaveCurrnentState(cell, look);
+    }
+}
+
+void QuillamoreScene::SaveCurrnentState(Cell cell, Color color) const {
+    painting_->Fill(cell.column * PIXEL_SIZE, cell.row * PIXEL_SIZE, PIXEL_SIZE, PIXEL_SIZE, color);
+}
+
+/// Not while it repaints itself, nor a hidden picture of which there is little to see.
+void QuillamoreScene::SavePainting() {
+    constexpr double WORTH_SAVING = 0.1;
+    if (!isReplayRunning_ && (!isHidden_ || CalcColoredQuads() > WORTH_SAVING))
+        saver_.StartSave(pictureId_, *painting_);
+}
+
+// ---- the finished view ----
+
+void QuillamoreScene::ShareGateButtonClicked() {
+    leaveScene_ = false;
+    gameInfo().soundMngr().PlayClickSound();
+    gameInfo().ShowInterstitialAd();
+    ShowOnlySelected(nullptr);
+    bubble_->Stop();
+    toolState_ = MagicColoringState::DISABLED;
+    gameInfo().ReportEvent("share_button_clicked");
+    gameInfo().ShowInterstitialAd();
+    LevelFinished();
+}
+
+void QuillamoreScene::LevelFinished() {
+    if (shareBar_)
+        return;   // the child was quicker
+    if (progress_->isComplete())
+        SavePainting();
+    leftColors_->RemoveFromParent();
+    shareButton_->RemoveFromParent();
+    controlsBar_->AddChild(replayButton_);
+    replayTap_->StartTracking();
+    touchTracker_->StopTracking();
+    picture_->SetScale(defaultScale_);
+    picture_->SetPosition(defaultPosition_);
+    board_->SetNumbersAlpha(0);
+    stage().AddChild(controlsBar_);
+    toolbar_->RemoveFromParent();
+
+    shareBar_ = Create<ShareBar>(buttonsAtlas(), pictureId_.category, [this] { return painting_; });
+    shareBar_->SetVisible(false);
+    shareBar_->StartTrackers();
+    stage().AddChild(shareBar_);
+    PlayButtonClicked();
+
+    if (levelIsDone_)
+        CountPicture("_finished", "_images_finished");
+}
+
+/// The picture paints itself once more, in the order in which the child has painted it.
+void QuillamoreScene::PlayButtonClicked() {
+    ClearErrorColorings();
+    ClearImage();
+    for (const Tool* tool : {&magicWand_, &snail_, &focus_})
+        tool->button->SetVisible(false);
+    gameInfo().soundMngr().PlayClickSound();
+    nextReplayed_ = 0;
+    isReplayRunning_ = !progress_->cells().empty();
+    if (isReplayRunning_)
+        shareBar_->SetVisible(true);
+}
+
+void QuillamoreScene::ReplaySteps() {
+    constexpr int LARGE_PICTURE = 50;
+    const int cellsPerFrame = grid_->columnCount() <= LARGE_PICTURE ? 4 : 12;
+    const std::vector<Cell>& cells = progress_->cells();
+    for (int i = 0; isReplayRunning_ && i < cellsPerFrame; ++i) {
+        DrawQuadFromAppSetting(cells[nextReplayed_++]);
+        isReplayRunning_ = nextReplayed_ < cells.size();
+    }
+}
+
+void QuillamoreScene::ReturnToColoring() {
+    isReplayRunning_ = false;
+    LoadLevelSettings();
+    leaveScene_ = true;
+    for (const Tool* tool : {&magicWand_, &snail_, &focus_})
+        tool->button->SetVisible(true);
+    shareBar_->RemoveFromParent();
+    shareBar_ = nullptr;
+    replayButton_->RemoveFromParent();
+    replayTap_->StopTracking(true);
+    controlsBar_->AddChild(shareButton_);
+    TrackPicture();
+    bubble_->ResetTimer();
+    stage().AddChild(bubble_);
+    for (const Ref<DisplayObject>& object :
+         std::vector<Ref<DisplayObject>>{picture_, toolbar_, controlsBar_, magicWand_.button, snail_.button,
+                                         focus_.button, leftColors_, backButton_})
+        stage().AddChild(object);
+    SelectColor();
+    StartTrackers();
+}
+
+}   // namespace QuillamoreApp
