@@ -2,13 +2,19 @@
 const { path, circle, rect, stroke, group, flat, place } = require('../../tools/contentkit/drawing/recipes');
 const { HEART, STAR } = require('../look/parts');
 
-const TILE = 72, HALF = TILE / 2, QUARTER = TILE / 4;
+const TILE = 72,
+  HALF = TILE / 2,
+  QUARTER = TILE / 4;
 
 // What runs out on one side comes in on the other
-const wrapped = marks => [-TILE, 0, TILE].flatMap(x => [-TILE, 0, TILE].map(y => group(`translate(${x} ${y})`, marks))).join('');
+const wrapped = marks =>
+  [-TILE, 0, TILE].flatMap(x => [-TILE, 0, TILE].map(y => group(`translate(${x} ${y})`, marks))).join('');
 const staggered = mark => mark(QUARTER, QUARTER) + mark(QUARTER + HALF, QUARTER + HALF); // like the fields of a chessboard
 const many = mark => staggered((x, y) => mark(x, y) + mark(x + HALF, y));
-const thing = (name, size, options = {}) => (x, y) => group(`translate(${x} ${y + size / 2})`, group(place(name, 0, 0, size), flat(name, options)));
+const thing =
+  (name, size, options = {}) =>
+  (x, y) =>
+    group(`translate(${x} ${y + size / 2})`, group(place(name, 0, 0, size), flat(name, options)));
 const shape = (d, colour) => (x, y) => group(`translate(${x} ${y}) scale(.25)`, path(d, colour));
 const band = (from, width, colour) => rect(0, from, TILE, width, 0, colour);
 
@@ -22,18 +28,109 @@ const PATTERNS = [
   ['#A9E0FA', [0, 1, 2].map(i => stroke(`M0 ${i * 24 + 12}q9 -14 18 0t18 0t18 0t18 0`, '#3FA9F0', 7)).join('')],
   ['#FFF0C2', staggered(thing('strawberry', 32))],
   ['#F7B9DC', [0, 1, 2].map(i => stroke(`M-9 ${i * 24 + 18}l18 -14l18 14l18 -14l18 14l18 -14`, '#D9448F', 7)).join('')],
-  ['#E8A878', [[0, 0], [HALF, HALF]].map(([x, y]) => rect(x + 2, y + 2, TILE - 4, HALF - 4, 5, '#C96F4A')).join('')],
-  ['#8FE0D2', [0, 1, 2, 3].map(row => [0, HALF].map(x => stroke(`M${x + row % 2 * QUARTER} ${row * QUARTER + 5}a${QUARTER} ${QUARTER} 0 0 0 ${HALF} 0`, '#168A86', 4)).join('')).join('')],
+  [
+    '#E8A878',
+    [
+      [0, 0],
+      [HALF, HALF],
+    ]
+      .map(([x, y]) => rect(x + 2, y + 2, TILE - 4, HALF - 4, 5, '#C96F4A'))
+      .join(''),
+  ],
+  [
+    '#8FE0D2',
+    [0, 1, 2, 3]
+      .map(row =>
+        [0, HALF]
+          .map(x =>
+            stroke(
+              `M${x + (row % 2) * QUARTER} ${row * QUARTER + 5}a${QUARTER} ${QUARTER} 0 0 0 ${HALF} 0`,
+              '#168A86',
+              4,
+            ),
+          )
+          .join(''),
+      )
+      .join(''),
+  ],
   ['#DDF5B0', staggered(thing('four-leaf-clover', 32))],
-  ['#FFE9DC', [['#F2516C', 0], ['#FF9640', 12], ['#FFC93C', 24], ['#5DC263', 36], ['#3FA9F0', 48], ['#9B6FE0', 60]].map(([colour, y]) => band(y + 2, 10, colour)).join('')],
+  [
+    '#FFE9DC',
+    [
+      ['#F2516C', 0],
+      ['#FF9640', 12],
+      ['#FFC93C', 24],
+      ['#5DC263', 36],
+      ['#3FA9F0', 48],
+      ['#9B6FE0', 60],
+    ]
+      .map(([colour, y]) => band(y + 2, 10, colour))
+      .join(''),
+  ],
   ['#D5C2F2', staggered(thing('butterfly', 34, { tint: { '#533566': '#6A4BAF' } }))],
-  ['#FFFBE0', band(0, HALF, '#F2516C').replace('/>', ' opacity=".5"/>') + rect(0, 0, HALF, TILE, 0, '#F2516C').replace('/>', ' opacity=".5"/>')],
-  ['#5FC0F5', staggered((x, y) => circle(x - 9, y + 3, 8, '#FFFDF7') + circle(x + 1, y - 2, 11, '#FFFDF7') + circle(x + 11, y + 3, 8, '#FFFDF7') + rect(x - 15, y + 2, 32, 9, 4.5, '#FFFDF7'))],
+  [
+    '#FFFBE0',
+    band(0, HALF, '#F2516C').replace('/>', ' opacity=".5"/>') +
+      rect(0, 0, HALF, TILE, 0, '#F2516C').replace('/>', ' opacity=".5"/>'),
+  ],
+  [
+    '#5FC0F5',
+    staggered(
+      (x, y) =>
+        circle(x - 9, y + 3, 8, '#FFFDF7') +
+        circle(x + 1, y - 2, 11, '#FFFDF7') +
+        circle(x + 11, y + 3, 8, '#FFFDF7') +
+        rect(x - 15, y + 2, 32, 9, 4.5, '#FFFDF7'),
+    ),
+  ],
   ['#F4D9A8', staggered(thing('paw-prints', 34, { tint: { '#433b6b': '#A3694B', '#321b41': '#A3694B' } }))],
   ['#49B8AC', many((x, y) => `<circle cx="${x}" cy="${y}" r="9" fill="none" stroke="#C9F5EC" stroke-width="4"/>`)],
-  ['#FFC38A', [[12, 12, '#F2516C'], [46, 8, '#3FA9F0'], [28, 34, '#5DC263'], [60, 38, '#9B6FE0'], [10, 56, '#FFFDF7'], [44, 60, '#D9448F']].map(([x, y, colour], i) => group(`translate(${x} ${y}) rotate(${i * 53})`, rect(-8, -4, 16, 8, 3, colour))).join('')],
-  ['#E2D2A0', [[16, 16, 12], [52, 10, 9], [36, 40, 13], [64, 50, 10], [12, 54, 10]].map(([x, y, r], i) => group(`translate(${x} ${y}) rotate(${i * 71})`, path(`M${-r} 0A${r} ${r * .8} 0 1 1 ${r * .7} ${r * .5}L${r * .3} ${r * .1}A${r * .5} ${r * .4} 0 1 0 ${-r * .5} ${r * .1}Z`, '#74463A'))).join('')],
-  ['#8CCF6E', [[12, 26], [48, 20], [30, 50], [66, 60]].map(([x, y]) => stroke(`M${x - 6} ${y - 9}L${x - 2} ${y}L${x} ${y - 13}L${x + 2} ${y}L${x + 6} ${y - 9}`, '#3F9E52', 4)).join('')],
+  [
+    '#FFC38A',
+    [
+      [12, 12, '#F2516C'],
+      [46, 8, '#3FA9F0'],
+      [28, 34, '#5DC263'],
+      [60, 38, '#9B6FE0'],
+      [10, 56, '#FFFDF7'],
+      [44, 60, '#D9448F'],
+    ]
+      .map(([x, y, colour], i) => group(`translate(${x} ${y}) rotate(${i * 53})`, rect(-8, -4, 16, 8, 3, colour)))
+      .join(''),
+  ],
+  [
+    '#E2D2A0',
+    [
+      [16, 16, 12],
+      [52, 10, 9],
+      [36, 40, 13],
+      [64, 50, 10],
+      [12, 54, 10],
+    ]
+      .map(([x, y, r], i) =>
+        group(
+          `translate(${x} ${y}) rotate(${i * 71})`,
+          path(
+            `M${-r} 0A${r} ${r * 0.8} 0 1 1 ${r * 0.7} ${r * 0.5}L${r * 0.3} ${r * 0.1}A${r * 0.5} ${r * 0.4} 0 1 0 ${-r * 0.5} ${r * 0.1}Z`,
+            '#74463A',
+          ),
+        ),
+      )
+      .join(''),
+  ],
+  [
+    '#8CCF6E',
+    [
+      [12, 26],
+      [48, 20],
+      [30, 50],
+      [66, 60],
+    ]
+      .map(([x, y]) =>
+        stroke(`M${x - 6} ${y - 9}L${x - 2} ${y}L${x} ${y - 13}L${x + 2} ${y}L${x + 6} ${y - 9}`, '#3F9E52', 4),
+      )
+      .join(''),
+  ],
   ['#CDEBFF', staggered(thing('snowflake', 32))],
   ['#F58FA6', staggered(thing('watermelon', 32))],
   ['#4A7FD0', staggered(thing('tropical-fish', 34))],
@@ -43,6 +140,9 @@ const PATTERNS = [
 
 const tile = ({ svg }) => ({ svg, w: TILE, h: TILE });
 // As the fill of another drawing, which has to bring the definition along
-const asFill = ({ svg }, id, scale) => ({ fill: `url(#${id})`, definition: `<pattern id="${id}" width="${TILE}" height="${TILE}" patternUnits="userSpaceOnUse" patternTransform="scale(${scale})">${svg}</pattern>` });
+const asFill = ({ svg }, id, scale) => ({
+  fill: `url(#${id})`,
+  definition: `<pattern id="${id}" width="${TILE}" height="${TILE}" patternUnits="userSpaceOnUse" patternTransform="scale(${scale})">${svg}</pattern>`,
+});
 
 module.exports = { PATTERNS, TILE, tile, asFill };

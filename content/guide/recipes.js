@@ -9,7 +9,9 @@ const SIZE = 170; // of a picture in the bubble
 module.exports = kit => {
   kit.atlas('global/spritesheets/guide', {
     bubble: { svg: bubble(TAIL, 6, 250, 200), w: 250 + 2 * TAIL, h: 216 },
-    ...named(Object.entries(PICTURES).map(([name, draw]) => ({ [name]: { svg: draw(SIZE / 2, SIZE / 2), w: SIZE, h: SIZE } }))),
+    ...named(
+      Object.entries(PICTURES).map(([name, draw]) => ({ [name]: { svg: draw(SIZE / 2, SIZE / 2), w: SIZE, h: SIZE } })),
+    ),
     reward_coin: { svg: coin(36, 36, 68), w: 72, h: 72 },
     reward_spin: { svg: wheel(36, 36, 66), w: 72, h: 72 },
   });
@@ -18,12 +20,21 @@ module.exports = kit => {
 // He stands to the right of it. There is as much room on the left as the tail takes, so that its middle is the paper's
 const TAIL = 40;
 function bubble(x, y, w, h, r = 44) {
-  return ink(path(`M${x + r} ${y}H${x + w - r}A${r} ${r} 0 0 1 ${x + w} ${y + r}V${y + h * .42}L${x + w + TAIL - 6} ${y + h * .62}L${x + w} ${y + h * .72}V${y + h - r}` +
-    `A${r} ${r} 0 0 1 ${x + w - r} ${y + h}H${x + r}A${r} ${r} 0 0 1 ${x} ${y + h - r}V${y + r}A${r} ${r} 0 0 1 ${x + r} ${y}Z`, PAPER), { inner: 0 });
+  return ink(
+    path(
+      `M${x + r} ${y}H${x + w - r}A${r} ${r} 0 0 1 ${x + w} ${y + r}V${y + h * 0.42}L${x + w + TAIL - 6} ${y + h * 0.62}L${x + w} ${y + h * 0.72}V${y + h - r}` +
+        `A${r} ${r} 0 0 1 ${x + w - r} ${y + h}H${x + r}A${r} ${r} 0 0 1 ${x} ${y + h - r}V${y + r}A${r} ${r} 0 0 1 ${x + r} ${y}Z`,
+      PAPER,
+    ),
+    { inner: 0 },
+  );
 }
 
 // ---------- what to do, and how good it was ----------
-const thing = (name, share = .9, options) => (x, y) => pic(name, x, y, SIZE * share, options);
+const thing =
+  (name, share = 0.9, options) =>
+  (x, y) =>
+    pic(name, x, y, SIZE * share, options);
 const PICTURES = {
   task_free_drawing: thing('artist-palette'),
   task_quillamore: heartInCells,
@@ -32,18 +43,33 @@ const PICTURES = {
   task_washing: (x, y) => pic('t-shirt', x - 6, y - 8, 144) + pic('soap', x + 46, y + 42, 68),
   task_bath: (x, y) => pic('bathtub', x, y + 8, 160) + pic('duck', x + 4, y - 42, 76),
   task_fishing: (x, y) => pic('tropical-fish', x, y, 158),
-  task_frog: (x, y) => frog(x, y + 70, .62),
+  task_frog: (x, y) => frog(x, y + 70, 0.62),
   task_puzzle: thing('puzzle-piece'),
   task_car: thing('racing-car', 1),
-  task_balloons: thing('balloon', .95),
+  task_balloons: thing('balloon', 0.95),
   task_wheel: (x, y) => wheel(x, y, 154),
   praise_star: (x, y) => star(x, y - 3, 138),
   praise_heart: (x, y) => heart(x, y, 144),
-  praise_trophy: thing('trophy', .92),
+  praise_trophy: thing('trophy', 0.92),
 };
 
-function heartInCells(x, y) { // a picture by numbers, nearly done
-  const ROWS = ['.XX.XX.', 'XXXXXXX', 'XXXXXXX', '.XXXXX.', '..XXX..', '...X...'], cell = 20, left = x - 3.5 * cell, top = y - 3 * cell;
-  const cells = ROWS.flatMap((row, r) => [...row].map((sign, c) => rect(left + c * cell + 1, top + r * cell + 1, cell - 2, cell - 2, 4, sign === 'X' ? r < 5 ? CANDY.cherry[0] : PAPER : '#FFE27A')));
+function heartInCells(x, y) {
+  // a picture by numbers, nearly done
+  const ROWS = ['.XX.XX.', 'XXXXXXX', 'XXXXXXX', '.XXXXX.', '..XXX..', '...X...'],
+    cell = 20,
+    left = x - 3.5 * cell,
+    top = y - 3 * cell;
+  const cells = ROWS.flatMap((row, r) =>
+    [...row].map((sign, c) =>
+      rect(
+        left + c * cell + 1,
+        top + r * cell + 1,
+        cell - 2,
+        cell - 2,
+        4,
+        sign === 'X' ? (r < 5 ? CANDY.cherry[0] : PAPER) : '#FFE27A',
+      ),
+    ),
+  );
   return ink(rect(left - 8, top - 8, 7 * cell + 16, 6 * cell + 16, 16, CANDY.grape[0]), { inner: 0 }) + cells.join('');
 }

@@ -5,6 +5,13 @@ const { land, PAGE, PAGES, HEIGHT } = require('./land');
 
 module.exports = kit => {
   for (let page = 0; page < PAGES; page++)
-    kit.picture(`global/backgrounds/land_${page + 1}`, { svg: land(page), x: page * PAGE, y: 0, w: PAGE, h: HEIGHT, jpg: true });
+    kit.picture(`global/backgrounds/land_${page + 1}`, {
+      svg: land(page),
+      x: page * PAGE,
+      y: 0,
+      w: PAGE,
+      h: HEIGHT,
+      jpg: true,
+    });
   kit.atlas('global/spritesheets/landscape', { ...PICTURES, ...DECORATIONS, ...TOYS });
 };

@@ -1,22 +1,54 @@
 // What many screens share: buttons, boards, counters, the guide and his friends, and the land behind them.
 const { CANDY } = require('../../tools/contentkit/drawing/recipes');
-const { word, signed, TOOLS, button, board, plank, star, heart, coin, track, filling, knob, toggle, dots, badge, bubble } = require('./parts');
+const {
+  word,
+  signed,
+  TOOLS,
+  button,
+  board,
+  plank,
+  star,
+  heart,
+  coin,
+  track,
+  filling,
+  knob,
+  toggle,
+  dots,
+  badge,
+  bubble,
+} = require('./parts');
 const { FRIENDS, friend, guide } = require('./figures');
 const { MARGIN, meadow, pond, tuft, bloom, ripple, lilyPad, reed } = require('./places');
 
 const named = entries => Object.assign({}, ...entries);
 
 module.exports = kit => {
-  kit.atlas('global/spritesheets/buttons', named(Object.entries(BUTTONS).map(([name, [colour, icon]]) => states(name, colour, icon))));
+  kit.atlas(
+    'global/spritesheets/buttons',
+    named(Object.entries(BUTTONS).map(([name, [colour, icon]]) => states(name, colour, icon))),
+  );
   kit.atlas('global/spritesheets/boards', BOARDS);
-  kit.atlas('global/spritesheets/counters', { ...COUNTERS, ...digits('num_', '#FFFFFF'), ...digits('sun_', CANDY.sun[0]) });
+  kit.atlas('global/spritesheets/counters', {
+    ...COUNTERS,
+    ...digits('num_', '#FFFFFF'),
+    ...digits('sun_', CANDY.sun[0]),
+  });
   kit.atlas('global/spritesheets/friends', { ...GUIDE, ...named(Object.keys(FRIENDS).map(friendly)) });
   for (const [name, svg] of Object.entries(LANDS))
-    kit.picture(`global/backgrounds/${name}`, { svg, x: -MARGIN, y: -MARGIN, w: 768 + 2 * MARGIN, h: 1280 + 2 * MARGIN, jpg: true });
+    kit.picture(`global/backgrounds/${name}`, {
+      svg,
+      x: -MARGIN,
+      y: -MARGIN,
+      w: 768 + 2 * MARGIN,
+      h: 1280 + 2 * MARGIN,
+      jpg: true,
+    });
 };
 
 // ---------- buttons: back, back_pressed, back_off … ----------
-const BUTTONS = { // cherry leaves or pauses, leaf goes on, mango turns pages, undoes, repeats; sky and grape hold tools
+const BUTTONS = {
+  // cherry leaves or pauses, leaf goes on, mango turns pages, undoes, repeats; sky and grape hold tools
   back: ['cherry', signed('back')],
   home: ['cherry', signed('home')],
   pause: ['cherry', signed('pause')],
@@ -64,13 +96,19 @@ const COUNTERS = {
   toggle_on: { svg: toggle(3, 5, true), w: 144, h: 92 },
   toggle_off: { svg: toggle(3, 5, false), w: 144, h: 92 },
   bar: { svg: track(3, 3, BAR.w, BAR.h), w: BAR.w + 6, h: BAR.h + 6 },
-  ...named(['leaf', 'mango', 'grape'].map(colour => ({ // lies 9 from the left and the top of the bar; cut it to the share
-    ['filling_' + colour]: { svg: filling(0, 0, BAR.w - 12, BAR.h - 12, colour), w: BAR.w - 12, h: BAR.h - 12 },
-    ['knob_' + colour]: { svg: knob(38, 38, 32, CANDY[colour][0]), w: 78, h: 84 },
-  }))),
+  ...named(
+    ['leaf', 'mango', 'grape'].map(colour => ({
+      // lies 9 from the left and the top of the bar; cut it to the share
+      ['filling_' + colour]: { svg: filling(0, 0, BAR.w - 12, BAR.h - 12, colour), w: BAR.w - 12, h: BAR.h - 12 },
+      ['knob_' + colour]: { svg: knob(38, 38, 32, CANDY[colour][0]), w: 78, h: 84 },
+    })),
+  ),
 };
-function digits(prefix, fill) { // all of one height, so that they stand on one line
-  return named([...'0123456789'].map(digit => ({ [prefix + digit]: { svg: word(digit, 36, 74, 84, { fill }), w: 72, h: 92 } })));
+function digits(prefix, fill) {
+  // all of one height, so that they stand on one line
+  return named(
+    [...'0123456789'].map(digit => ({ [prefix + digit]: { svg: word(digit, 36, 74, 84, { fill }), w: 72, h: 92 } })),
+  );
 }
 
 // ---------- the guide and his friends; each stands on the middle of the lower edge ----------
@@ -81,18 +119,52 @@ const GUIDE = {
   guide_cheer: { svg: guide(150, 300, 1, { left: 'up', right: 'up' }), w: 300, h: 316 },
 };
 function friendly(name) {
-  const draw = pose => ({ svg: friend(name, 90, 190, .82, pose), w: 180, h: 204 }), own = name.replace('-face', '').replace('-', '_');
+  const draw = pose => ({ svg: friend(name, 90, 190, 0.82, pose), w: 180, h: 204 }),
+    own = name.replace('-face', '').replace('-', '_');
   return { [own]: draw({ right: 'down' }), [own + '_cheer']: draw({ left: 'up', right: 'up' }) };
 }
 
 // ---------- the land behind it all ----------
 const flowers = (...places) => places.map(place => bloom(...place)).join('');
 const LANDS = {
-  meadow: meadow(820) + flowers([60, 1020, '#FF7DB8'], [690, 1010, '#FFC93C'], [-90, 1120, '#9B6FE0'], [860, 1180, '#FF7DB8']) +
-    tuft(120, 1046) + tuft(300, 1010, .8) + tuft(610, 1040, 1.2) + tuft(-60, 1250, 1.2) + tuft(830, 1060),
-  hills: meadow(330) + flowers([30, 600, '#FF7DB8'], [470, 880, '#FFC93C'], [745, 900, '#FF7DB8'], [26, 880, '#9B6FE0'], [246, 1250, '#FFC93C'], [-100, 760, '#FFC93C'], [870, 690, '#9B6FE0']) +
-    tuft(452, 730) + tuft(740, 560, .9) + tuft(24, 1250, 1.2) + tuft(745, 1258, 1.2) + tuft(500, 1010, .9) + tuft(-80, 1010) + tuft(860, 1100),
+  meadow:
+    meadow(820) +
+    flowers([60, 1020, '#FF7DB8'], [690, 1010, '#FFC93C'], [-90, 1120, '#9B6FE0'], [860, 1180, '#FF7DB8']) +
+    tuft(120, 1046) +
+    tuft(300, 1010, 0.8) +
+    tuft(610, 1040, 1.2) +
+    tuft(-60, 1250, 1.2) +
+    tuft(830, 1060),
+  hills:
+    meadow(330) +
+    flowers(
+      [30, 600, '#FF7DB8'],
+      [470, 880, '#FFC93C'],
+      [745, 900, '#FF7DB8'],
+      [26, 880, '#9B6FE0'],
+      [246, 1250, '#FFC93C'],
+      [-100, 760, '#FFC93C'],
+      [870, 690, '#9B6FE0'],
+    ) +
+    tuft(452, 730) +
+    tuft(740, 560, 0.9) +
+    tuft(24, 1250, 1.2) +
+    tuft(745, 1258, 1.2) +
+    tuft(500, 1010, 0.9) +
+    tuft(-80, 1010) +
+    tuft(860, 1100),
   sky: meadow(1010, { trees: false }),
-  pond: meadow(330) + pond(560) + ripple(110, 712, 84) + ripple(672, 1012, 84) + ripple(90, 1010, 60) + lilyPad(110, 700, 130, true) + lilyPad(672, 1000, 130, true) +
-    reed(30, 640, .9) + reed(738, 620, 1) + reed(700, 640, .7) + reed(-60, 660, 1) + reed(850, 630, .8),
+  pond:
+    meadow(330) +
+    pond(560) +
+    ripple(110, 712, 84) +
+    ripple(672, 1012, 84) +
+    ripple(90, 1010, 60) +
+    lilyPad(110, 700, 130, true) +
+    lilyPad(672, 1000, 130, true) +
+    reed(30, 640, 0.9) +
+    reed(738, 620, 1) +
+    reed(700, 640, 0.7) +
+    reed(-60, 660, 1) +
+    reed(850, 630, 0.8),
 };

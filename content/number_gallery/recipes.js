@@ -1,5 +1,18 @@
 // Choosing a picture to colour by number: tabs, categories, the calendar of the daily pictures, and a present a day.
-const { INK, PAPER, CANDY, WOOD, path, circle, rect, stroke, group, faint, ink, pic } = require('../../tools/contentkit/drawing/recipes');
+const {
+  INK,
+  PAPER,
+  CANDY,
+  WOOD,
+  path,
+  circle,
+  rect,
+  stroke,
+  group,
+  faint,
+  ink,
+  pic,
+} = require('../../tools/contentkit/drawing/recipes');
 const { word, sign, signed, drawn, button, board, star, clapper } = require('../look/parts');
 const { CARDS } = require('../numbers/recipes');
 const { COINS } = require('../shared/coins');
@@ -17,23 +30,48 @@ const upTo = (last, draw) => named(Array.from({ length: last }, (_, i) => draw(i
 // ---------- tabs: 80 high on the screen, and larger on tall ones; the open one stays pressed ----------
 const SHARP = 1.4;
 const small = (width, colour, icon, state) => ({
-  svg: group(`scale(${SHARP})`, button(1, 1, width, 80, colour, icon, { state })), w: Math.round((width + 4) * SHARP), h: Math.round(88 * SHARP),
+  svg: group(`scale(${SHARP})`, button(1, 1, width, 80, colour, icon, { state })),
+  w: Math.round((width + 4) * SHARP),
+  h: Math.round(88 * SHARP),
 });
-const tab = (name, icon) => ({ [name + '_off']: small(98, 'paper', icon, 'rest'), [name + '_on']: small(98, 'leaf', icon, 'pressed') });
-const HEART = ['sssssss', 'srrsrrs', 'rllrrrr', 'rlrrrrr', 'srrrrrs', 'ssrrrss', 'sssrsss'], PAINT = { r: CANDY.cherry[0], l: CANDY.cherry[2], s: '#BFE6FB' };
-function cells(x, y, size) { // a picture made of squares
-  const side = size * .72 / HEART.length, left = x - side * HEART.length / 2, top = y - side * HEART.length / 2;
-  const square = (colour, column, row) => rect(left + column * side, top + row * side, side + .3, side + .3, 0, PAINT[colour]);
-  return rect(left - 3, top - 3, side * HEART.length + 6, side * HEART.length + 6, 6, INK) + HEART.map((line, row) => [...line].map((colour, column) => square(colour, column, row)).join('')).join('');
+const tab = (name, icon) => ({
+  [name + '_off']: small(98, 'paper', icon, 'rest'),
+  [name + '_on']: small(98, 'leaf', icon, 'pressed'),
+});
+const HEART = ['sssssss', 'srrsrrs', 'rllrrrr', 'rlrrrrr', 'srrrrrs', 'ssrrrss', 'sssrsss'],
+  PAINT = { r: CANDY.cherry[0], l: CANDY.cherry[2], s: '#BFE6FB' };
+function cells(x, y, size) {
+  // a picture made of squares
+  const side = (size * 0.72) / HEART.length,
+    left = x - (side * HEART.length) / 2,
+    top = y - (side * HEART.length) / 2;
+  const square = (colour, column, row) =>
+    rect(left + column * side, top + row * side, side + 0.3, side + 0.3, 0, PAINT[colour]);
+  return (
+    rect(left - 3, top - 3, side * HEART.length + 6, side * HEART.length + 6, 6, INK) +
+    HEART.map((line, row) => [...line].map((colour, column) => square(colour, column, row)).join('')).join('')
+  );
 }
-const BUTTONS = { back_2: small(80, 'cherry', signed('back')), ...tab('library', cells), ...tab('my_artwork', drawn('artist-palette', .86)) };
+const BUTTONS = {
+  back_2: small(80, 'cherry', signed('back')),
+  ...tab('library', cells),
+  ...tab('my_artwork', drawn('artist-palette', 0.86)),
+};
 const CHARGES = Object.fromEntries(Object.entries(BOARD).filter(([name]) => name.startsWith('dot_')));
 
 // ---------- a locked picture ----------
 const OFFER = {
-  get_this_art: { svg: button(2, 2, 236, 98, 'leaf', (x, y) => clapper(x - 46, y, 70) + sign('play', x + 48, y, 60)), w: 242, h: 108 },
+  get_this_art: {
+    svg: button(2, 2, 236, 98, 'leaf', (x, y) => clapper(x - 46, y, 70) + sign('play', x + 48, y, 60)),
+    w: 242,
+    h: 108,
+  },
   hurry_up: { svg: rect(0, 0, 392, 392, 24, CANDY.grape[2]) + word('?', 196, 292, 280), w: 392, h: 392 },
-  pro_img_icn: { svg: ink(circle(36, 36, 30, CANDY.sky[2]), { line: 4, inner: 0 }) + clapper(36, 36, 40), w: 72, h: 74 },
+  pro_img_icn: {
+    svg: ink(circle(36, 36, 30, CANDY.sky[2]), { line: 4, inner: 0 }) + clapper(36, 36, 40),
+    w: 72,
+    h: 74,
+  },
 };
 
 // ---------- a present a day: come back, and there are more charges for the tools ----------
@@ -41,7 +79,14 @@ const GIFT = {
   pop_up_bg: { svg: board(8, 8, 624, 800, { r: 56 }), w: 640, h: 832 },
   cup: { svg: pic('trophy', 80, 80, 150), w: 160, h: 160 },
   Lucky_you: { svg: star(60, 56, 64) + star(150, 46, 88) + star(240, 56, 64), w: 300, h: 96 },
-  Get_daily_reward: { svg: pic('spiral-calendar', 50, 46, 82, { line: 4, inner: 2 }) + stroke('M118 46H170M152 26L172 46L152 66', INK, 11) + pic('wrapped-gift', 240, 46, 86, { line: 4, inner: 2 }), w: 292, h: 94 },
+  Get_daily_reward: {
+    svg:
+      pic('spiral-calendar', 50, 46, 82, { line: 4, inner: 2 }) +
+      stroke('M118 46H170M152 26L172 46L152 66', INK, 11) +
+      pic('wrapped-gift', 240, 46, 86, { line: 4, inner: 2 }),
+    w: 292,
+    h: 94,
+  },
   square: { svg: rect(0, 0, 180, 180, 30, PAPER), w: 180, h: 180 },
   ...upTo(4, count => ({ ['x' + count]: { svg: word('×' + count, 50, 50, 52), w: 100, h: 68 } })),
   get: { svg: button(2, 2, 206, 116, 'leaf', signed('yes')), w: 212, h: 128 },
@@ -49,28 +94,82 @@ const GIFT = {
 
 // ---------- categories ----------
 const ICONS = {
-  cat_new: 'spiral-calendar', animals: 'elephant', birds: 'parrot', sea: 'tropical-fish', garden: 'butterfly', vehicles: 'tractor',
-  food: 'strawberry', party: 'birthday-cake', tales: 'castle', space: 'rocket', toys: 'teddy-bear',
+  cat_new: 'spiral-calendar',
+  animals: 'elephant',
+  birds: 'parrot',
+  sea: 'tropical-fish',
+  garden: 'butterfly',
+  vehicles: 'tractor',
+  food: 'strawberry',
+  party: 'birthday-cake',
+  tales: 'castle',
+  space: 'rocket',
+  toys: 'teddy-bear',
 };
 const CATEGORIES = {
-  ...named(Object.entries(ICONS).map(([category, name]) => ({ [category]: { svg: pic(name, 66, 66, 122, { line: 5, inner: 2.5 }), w: 132, h: 132 } }))),
-  shelf: { svg: rect(0, 4, 768, 170, 0, WOOD.face) + rect(0, 0, 768, 6, 0, INK) + rect(0, 6, 768, 5, 0, '#FFE2B0') + rect(0, 164, 768, 10, 0, WOOD.edge) + rect(0, 174, 768, 6, 0, INK), w: 768, h: 180 },
+  ...named(
+    Object.entries(ICONS).map(([category, name]) => ({
+      [category]: { svg: pic(name, 66, 66, 122, { line: 5, inner: 2.5 }), w: 132, h: 132 },
+    })),
+  ),
+  shelf: {
+    svg:
+      rect(0, 4, 768, 170, 0, WOOD.face) +
+      rect(0, 0, 768, 6, 0, INK) +
+      rect(0, 6, 768, 5, 0, '#FFE2B0') +
+      rect(0, 164, 768, 10, 0, WOOD.edge) +
+      rect(0, 174, 768, 6, 0, INK),
+    w: 768,
+    h: 180,
+  },
   question_mark: CARDS.question_mark,
   no_video: COINS.no_video,
   retry: { svg: button(2, 2, 115, 115, 'mango', signed('again')), w: 121, h: 128 },
 };
 
 // ---------- the calendar ----------
-const MONTHS = ['snowman', 'red-heart', 'tulip', 'hatching-chick', 'butterfly', 'sun-with-face', 'watermelon', 'beach-with-umbrella', 'maple-leaf', 'jack-o-lantern', 'umbrella', 'christmas-tree'];
-const digits = (text, x, y, size) => `<text x="${x}" y="${y}" fill="${INK}" text-anchor="middle" font-family="Nunito" font-weight="900" font-size="${size}">${text}</text>`;
-const leaf = (x, y, size, day) => group(`translate(${x} ${y}) scale(${size / 64}) translate(-32 -32)`, // torn off the block
-  ink(rect(3, 5, 58, 55, 12, PAPER) + path('M3 21V17A12 12 0 0 1 15 5H49A12 12 0 0 1 61 17V21Z', CANDY.cherry[0]), { line: 4, inner: 2, form: false }), digits(day, 32, 53, 33));
+const MONTHS = [
+  'snowman',
+  'red-heart',
+  'tulip',
+  'hatching-chick',
+  'butterfly',
+  'sun-with-face',
+  'watermelon',
+  'beach-with-umbrella',
+  'maple-leaf',
+  'jack-o-lantern',
+  'umbrella',
+  'christmas-tree',
+];
+const digits = (text, x, y, size) =>
+  `<text x="${x}" y="${y}" fill="${INK}" text-anchor="middle" font-family="Nunito" font-weight="900" font-size="${size}">${text}</text>`;
+const leaf = (x, y, size, day) =>
+  group(
+    `translate(${x} ${y}) scale(${size / 64}) translate(-32 -32)`, // torn off the block
+    ink(rect(3, 5, 58, 55, 12, PAPER) + path('M3 21V17A12 12 0 0 1 15 5H49A12 12 0 0 1 61 17V21Z', CANDY.cherry[0]), {
+      line: 4,
+      inner: 2,
+      form: false,
+    }),
+    digits(day, 32, 53, 33),
+  );
 const CALENDAR = {
   card: CARDS.card,
   ...upTo(31, day => ({ ['d_' + day]: { svg: leaf(32, 32, 62, day), w: 64, h: 66 } })),
-  ...upTo(31, day => tab('d_' + day, (x, y, size) => leaf(x, y, size * .88, day))),
-  ...upTo(12, month => ({ [month]: { svg: pic(MONTHS[month - 1], 44, 44, 78, { line: 4, inner: 2 }) + word(month, 128, 66, 62), w: 176, h: 90 } })),
+  ...upTo(31, day => tab('d_' + day, (x, y, size) => leaf(x, y, size * 0.88, day))),
+  ...upTo(12, month => ({
+    [month]: {
+      svg: pic(MONTHS[month - 1], 44, 44, 78, { line: 4, inner: 2 }) + word(month, 128, 66, 62),
+      w: 176,
+      h: 90,
+    },
+  })),
   triangle_dn: { svg: ink(path('M10 16H54L32 48Z', CANDY.mango[0]), { line: 5, inner: 0 }), w: 64, h: 64 },
   triangle_rt: { svg: ink(path('M18 10L50 32L18 54Z', CANDY.mango[0]), { line: 5, inner: 0 }), w: 64, h: 64 },
-  new: { svg: ink(circle(30, 30, 25, CANDY.cherry[0]), { line: 4, inner: 0 }) + word('!', 30, 45, 42, { line: 0 }), w: 60, h: 62 },
+  new: {
+    svg: ink(circle(30, 30, 25, CANDY.cherry[0]), { line: 4, inner: 0 }) + word('!', 30, 45, 42, { line: 0 }),
+    w: 60,
+    h: 62,
+  },
 };

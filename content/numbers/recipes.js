@@ -2,7 +2,8 @@
 const { INK, CANDY, PAPER, EMPTY, rect, circle, faint, group, ink } = require('../../tools/contentkit/drawing/recipes');
 const { word } = require('../look/parts');
 const { picture } = require('./pictures');
-const library = require('./library'), calendar = require('./calendar');
+const library = require('./library'),
+  calendar = require('./calendar');
 
 module.exports = kit => {
   const gallery = { ...CARDS };
@@ -11,14 +12,28 @@ module.exports = kit => {
     gallery[name] = { scene, cells };
     kit.numbers(`global/numbers/${category}/${name}`, { scene, cells });
   };
-  for (const [category, texts] of Object.entries(library)) for (const text of texts) add(category, picture(text).name, picture(text));
+  for (const [category, texts] of Object.entries(library))
+    for (const text of texts) add(category, picture(text).name, picture(text));
   calendar.forEach((text, day) => add('cat_new', `daily_${day + 1}`, picture(text)));
   kit.cards('global/spritesheets/numbers', gallery);
 };
 
 const CARDS = {
-  card: { svg: faint(.18, rect(6, 10, 212, 212, 16, INK)) + ink(rect(5, 5, 212, 212, 16, PAPER), { inner: 0, form: false }), w: 222, h: 222 }, // a picture lies in its very middle
+  card: {
+    svg: faint(0.18, rect(6, 10, 212, 212, 16, INK)) + ink(rect(5, 5, 212, 212, 16, PAPER), { inner: 0, form: false }),
+    w: 222,
+    h: 222,
+  }, // a picture lies in its very middle
   question_mark: { svg: rect(0, 0, 192, 192, 12, CANDY.grape[2]) + word('?', 96, 146, 150), w: 192, h: 192 },
-  loading_circle: { svg: Array.from({ length: 8 }, (_, i) => group(`rotate(${i * 45} 48 48)`, circle(48, 14, 6 + i * .6, [EMPTY, ...Object.values(CANDY).map(([face]) => face)][i]))).join(''), w: 96, h: 96 },
+  loading_circle: {
+    svg: Array.from({ length: 8 }, (_, i) =>
+      group(
+        `rotate(${i * 45} 48 48)`,
+        circle(48, 14, 6 + i * 0.6, [EMPTY, ...Object.values(CANDY).map(([face]) => face)][i]),
+      ),
+    ).join(''),
+    w: 96,
+    h: 96,
+  },
 };
 module.exports.CARDS = CARDS;

@@ -1,17 +1,30 @@
 // The colouring pages, a file a theme, and their cards in the gallery.
 // data.xml numbers the pages: under its number a child's painting is kept.
-const fs = require('fs'), { join } = require('path');
+const fs = require('fs'),
+  { join } = require('path');
 const { sheetOnLine } = require('../look/parts');
 
-const NUMBERED = [...fs.readFileSync(join(__dirname, 'data.xml'), 'utf8').matchAll(/coloring\/(\w+)\.png/g)].map(([, name]) => name);
-const PEGS = { // a colour a theme
-  animals: '#F2516C', dinosaurs: '#5DC263', friends: '#FFC93C', garden: '#FF9640', party: '#FF7DB8',
-  sea: '#3FA9F0', seasons: '#2CC0B4', space: '#9B6FE0', tales: '#D9448F', vehicles: '#2B6FC2',
+const NUMBERED = [...fs.readFileSync(join(__dirname, 'data.xml'), 'utf8').matchAll(/coloring\/(\w+)\.png/g)].map(
+  ([, name]) => name,
+);
+const PEGS = {
+  // a colour a theme
+  animals: '#F2516C',
+  dinosaurs: '#5DC263',
+  friends: '#FFC93C',
+  garden: '#FF9640',
+  party: '#FF7DB8',
+  sea: '#3FA9F0',
+  seasons: '#2CC0B4',
+  space: '#9B6FE0',
+  tales: '#D9448F',
+  vehicles: '#2B6FC2',
 };
 
 module.exports = kit => {
   for (const [theme, peg] of Object.entries(PEGS)) {
-    const scenes = require(`./themes/${theme}`), cards = { card: { svg: sheetOnLine(peg), w: 222, h: 250 } };
+    const scenes = require(`./themes/${theme}`),
+      cards = { card: { svg: sheetOnLine(peg), w: 222, h: 250 } };
     for (const [name, scene] of Object.entries(scenes)) {
       const number = NUMBERED.indexOf(name) + 1;
       if (!number) throw Error(`${name} has no number yet: add it at the end of content/pages/data.xml`);

@@ -5,31 +5,68 @@ const { LANGUAGES, text } = require('../words/texts');
 const { wordsIn } = require('../words/words');
 const { FRAMES } = require('./frames');
 
-const CAPTIONS = ['praise_wow', 'praise_beautiful', 'praise_by_me', 'praise_colours', 'praise_masterpiece', 'praise_look'];
+const CAPTIONS = [
+  'praise_wow',
+  'praise_beautiful',
+  'praise_by_me',
+  'praise_colours',
+  'praise_masterpiece',
+  'praise_look',
+];
 const CAPTION = { w: 560, h: 116 };
 
 module.exports = kit => {
   kit.atlas('global/spritesheets/share', { ...FRAMES, ...BUTTONS });
   for (const language of LANGUAGES)
-    kit.atlas(`${language}/spritesheets/share_captions`, Object.fromEntries(CAPTIONS.map((key, i) => {
-      const { w, h } = CAPTION;
-      return [`sentence_${i + 1}`, { svg: wordsIn(text(key, language), 8, 6, w - 16, h - 24, { fill: i % 2 ? '#FFFFFF' : '#FFCB3D' }), w, h }];
-    })));
+    kit.atlas(
+      `${language}/spritesheets/share_captions`,
+      Object.fromEntries(
+        CAPTIONS.map((key, i) => {
+          const { w, h } = CAPTION;
+          return [
+            `sentence_${i + 1}`,
+            { svg: wordsIn(text(key, language), 8, 6, w - 16, h - 24, { fill: i % 2 ? '#FFFFFF' : '#FFCB3D' }), w, h },
+          ];
+        }),
+      ),
+    );
 };
 
 const candy = (colour, icon) => ({ svg: button(0, 0, 115, 115, colour, icon), w: 118, h: 124 });
-const drawn = (name, options) => (x, y, size) => pic(name, x, y, size * .7, { line: 4, inner: 2, ...options });
+const drawn = (name, options) => (x, y, size) => pic(name, x, y, size * 0.7, { line: 4, inner: 2, ...options });
 const BUTTONS = {
   exit: candy('cherry', signed('back')),
   left_btn: candy('mango', signed('back')),
   right_btn: candy('mango', signed('next')),
   save: candy('sky', drawn('framed-picture')),
-  share_facebook: candy('sky', (x, y, size) => word('f', x, y + size * .26, size * .86)),
-  share_instagram: candy('grape', drawn('camera', { tint: { '#533566': '#FFC93C', '#321b41': '#FFFDF7', '#433b6b': '#3FA9F0' } })),
-  share_whatsup: candy('leaf', drawn('telephone-receiver', { tint: { '#212121': '#FFFDF7', '#433b6b': '#FFFDF7', '#321b41': '#D8CFE4', '#533566': '#FFFDF7' } })),
+  share_facebook: candy('sky', (x, y, size) => word('f', x, y + size * 0.26, size * 0.86)),
+  share_instagram: candy(
+    'grape',
+    drawn('camera', { tint: { '#533566': '#FFC93C', '#321b41': '#FFFDF7', '#433b6b': '#3FA9F0' } }),
+  ),
+  share_whatsup: candy(
+    'leaf',
+    drawn('telephone-receiver', {
+      tint: { '#212121': '#FFFDF7', '#433b6b': '#FFFDF7', '#321b41': '#D8CFE4', '#533566': '#FFFDF7' },
+    }),
+  ),
   share_other: candy('leaf', share),
 };
-function share(x, y, size) { // one picture that goes to two people
-  const ways = 'M-22 0L22 -24M-22 0L22 24', ends = [[-22, 0], [22, -24], [22, 24]], dots = (r, fill) => ends.map(([dx, dy]) => circle(dx, dy, r, fill)).join('');
-  return group(`translate(${x} ${y}) scale(${size / 104})`, group('translate(0 4)', stroke(ways, INK, 22), dots(20, INK)), stroke(ways, INK, 22), dots(20, INK), stroke(ways, '#FFFFFF', 10), dots(14, '#FFFFFF'));
+function share(x, y, size) {
+  // one picture that goes to two people
+  const ways = 'M-22 0L22 -24M-22 0L22 24',
+    ends = [
+      [-22, 0],
+      [22, -24],
+      [22, 24],
+    ],
+    dots = (r, fill) => ends.map(([dx, dy]) => circle(dx, dy, r, fill)).join('');
+  return group(
+    `translate(${x} ${y}) scale(${size / 104})`,
+    group('translate(0 4)', stroke(ways, INK, 22), dots(20, INK)),
+    stroke(ways, INK, 22),
+    dots(20, INK),
+    stroke(ways, '#FFFFFF', 10),
+    dots(14, '#FFFFFF'),
+  );
 }

@@ -5,44 +5,96 @@ const { guide } = require('../look/figures');
 const { easel } = require('../look/places');
 
 const named = entries => Object.assign({}, ...entries);
-const frames = (prefix, count, draw, field) => named(Array.from({ length: count }, (_, i) => ({ [prefix + String(i + 1).padStart(2, '0')]: { svg: draw(i / (count - 1)), ...field } })));
+const frames = (prefix, count, draw, field) =>
+  named(
+    Array.from({ length: count }, (_, i) => ({
+      [prefix + String(i + 1).padStart(2, '0')]: { svg: draw(i / (count - 1)), ...field },
+    })),
+  );
 
 // ---------- the loading page: the guide paints, and dots of paint appear below him ----------
 const DOTS = ['cherry', 'mango', 'leaf', 'sky'];
-const paintDots = count => DOTS.map((colour, i) => i < count ? ink(circle(30 + i * 58, 30, 19, CANDY[colour][0]), { line: 4, inner: 0 }) : circle(30 + i * 58, 30, 9, '#D8CFE4')).join('');
+const paintDots = count =>
+  DOTS.map((colour, i) =>
+    i < count
+      ? ink(circle(30 + i * 58, 30, 19, CANDY[colour][0]), { line: 4, inner: 0 })
+      : circle(30 + i * 58, 30, 9, '#D8CFE4'),
+  ).join('');
 exports.LOADING = {
-  loading: { svg: easel(330, 372) + bucket(420, 392, 78, CANDY.sky[0]) + bucket(476, 398, 70, CANDY.mango[0]) + guide(140, 392, 1.05, { right: 'out', left: 'down' }), w: 520, h: 420 },
+  loading: {
+    svg:
+      easel(330, 372) +
+      bucket(420, 392, 78, CANDY.sky[0]) +
+      bucket(476, 398, 70, CANDY.mango[0]) +
+      guide(140, 392, 1.05, { right: 'out', left: 'down' }),
+    w: 520,
+    h: 420,
+  },
   ...named([1, 2, 3, 4].map(count => ({ ['loading_dot_' + count]: { svg: paintDots(count), w: 234, h: 62 } }))),
 };
 
 // ---------- stars, half a second long ----------
-const fade = t => 1 - Math.max(0, t - .6) / .4 * .92;
-const ring = (count, draw) => Array.from({ length: count }, (_, i) => draw(i * 2 * Math.PI / count, i)).join('');
+const fade = t => 1 - (Math.max(0, t - 0.6) / 0.4) * 0.92;
+const ring = (count, draw) => Array.from({ length: count }, (_, i) => draw((i * 2 * Math.PI) / count, i)).join('');
 const STAR_FIELD = { w: 220, h: 220 };
-const burst = t => { // a large one swells in the middle, small ones fly off
+const burst = t => {
+  // a large one swells in the middle, small ones fly off
   const out = 1 - (1 - t) ** 2;
-  return faint(fade(t), ring(6, a => star(110 + Math.sin(a) * (24 + 62 * out), 110 - Math.cos(a) * (24 + 62 * out), 14 + 18 * (1 - t)))) +
-    faint(fade(t), star(110, 110, 30 + 70 * Math.sin(Math.min(1, t * 1.3) * Math.PI * .6)));
+  return (
+    faint(
+      fade(t),
+      ring(6, a => star(110 + Math.sin(a) * (24 + 62 * out), 110 - Math.cos(a) * (24 + 62 * out), 14 + 18 * (1 - t))),
+    ) + faint(fade(t), star(110, 110, 30 + 70 * Math.sin(Math.min(1, t * 1.3) * Math.PI * 0.6)))
+  );
 };
-const whirl = t => faint(fade(t), ring(5, (a, i) => star(110 + Math.sin(a + t * 3) * (20 + 64 * t), 110 - Math.cos(a + t * 3) * (20 + 64 * t), 46 - 14 * t, true, { fill: CANDY[['sun', 'cherry', 'sky', 'leaf', 'grape'][i]][0] })));
+const whirl = t =>
+  faint(
+    fade(t),
+    ring(5, (a, i) =>
+      star(110 + Math.sin(a + t * 3) * (20 + 64 * t), 110 - Math.cos(a + t * 3) * (20 + 64 * t), 46 - 14 * t, true, {
+        fill: CANDY[['sun', 'cherry', 'sky', 'leaf', 'grape'][i]][0],
+      }),
+    ),
+  );
 exports.STARS = { ...frames('burst_', 14, burst, STAR_FIELD), ...frames('whirl_', 14, whirl, STAR_FIELD) };
 
 // ---------- fireworks: a flower of light that opens and falls ----------
 const FIREWORK_FIELD = { w: 280, h: 280 };
 const firework = (colour, light, petals) => t => {
-  const out = 1 - (1 - t) ** 2.2, gone = fade(t), fall = 14 * t * t;
+  const out = 1 - (1 - t) ** 2.2,
+    gone = fade(t),
+    fall = 14 * t * t;
   const ray = (a, from, to, width, paint) => {
     const point = r => `${(140 + Math.sin(a) * r).toFixed(1)} ${(140 - Math.cos(a) * r + fall).toFixed(1)}`;
     return stroke(`M${point(from)}L${point(to)}`, paint, width);
   };
-  const rays = (count, reach, turn, width, paint) => ring(count, a => ray(a + turn, reach * Math.max(.12, t * .92), reach * Math.max(.2, out), width, paint));
-  return faint(gone, rays(petals, 116, 0, 11 - 5 * t, colour) + rays(petals, 80, Math.PI / petals, 9 - 4 * t, light) +
-    ring(petals, a => circle(140 + Math.sin(a) * 116 * Math.max(.2, out), 140 - Math.cos(a) * 116 * Math.max(.2, out) + fall, 8 - 3 * t, PAPER)));
+  const rays = (count, reach, turn, width, paint) =>
+    ring(count, a => ray(a + turn, reach * Math.max(0.12, t * 0.92), reach * Math.max(0.2, out), width, paint));
+  return faint(
+    gone,
+    rays(petals, 116, 0, 11 - 5 * t, colour) +
+      rays(petals, 80, Math.PI / petals, 9 - 4 * t, light) +
+      ring(petals, a =>
+        circle(
+          140 + Math.sin(a) * 116 * Math.max(0.2, out),
+          140 - Math.cos(a) * 116 * Math.max(0.2, out) + fall,
+          8 - 3 * t,
+          PAPER,
+        ),
+      ),
+  );
 };
 const FRAMES = 10;
-exports.FIREWORKS = named(Object.entries({ cherry: 10, sun: 12, sky: 8 }).map(([colour, petals]) =>
-  frames(colour + '_', FRAMES, firework(CANDY[colour][0], CANDY[colour][2], petals), FIREWORK_FIELD)));
+exports.FIREWORKS = named(
+  Object.entries({ cherry: 10, sun: 12, sky: 8 }).map(([colour, petals]) =>
+    frames(colour + '_', FRAMES, firework(CANDY[colour][0], CANDY[colour][2], petals), FIREWORK_FIELD),
+  ),
+);
 
 // ---------- what clouds of particles are made of; their colour comes from the effect ----------
 exports.SPARKLE = { svg: path('M24 2Q27 21 46 24Q27 27 24 46Q21 27 2 24Q21 21 24 2Z', '#FFFFFF'), w: 48, h: 48 };
-exports.PUFF = { svg: circle(24, 38, 17, '#FFFFFF') + circle(42, 40, 14, '#FFFFFF') + circle(34, 24, 16, '#FFFFFF'), w: 64, h: 64 };
+exports.PUFF = {
+  svg: circle(24, 38, 17, '#FFFFFF') + circle(42, 40, 14, '#FFFFFF') + circle(34, 24, 16, '#FFFFFF'),
+  w: 64,
+  h: 64,
+};

@@ -17,12 +17,29 @@ module.exports = kit => {
   kit.atlas('global/spritesheets/stars', STARS);
   kit.atlas('global/spritesheets/fireworks', FIREWORKS);
   kit.particles('global/particles/coins_counter', {
-    picture: SPARKLE, max: 40, life: .7, lifeVary: .2, rate: 50, from: { width: 60, height: 40 }, launch: { angleVary: 180, speed: 120, speedVary: 50 },
-    pull: { y: 160 }, size: { start: 30, startVary: 8, end: 6 }, turn: { startVary: 90, endVary: 180 }, color: { start: CANDY.sun[2], end: CANDY.sun[0], endAlpha: 0 },
+    picture: SPARKLE,
+    max: 40,
+    life: 0.7,
+    lifeVary: 0.2,
+    rate: 50,
+    from: { width: 60, height: 40 },
+    launch: { angleVary: 180, speed: 120, speedVary: 50 },
+    pull: { y: 160 },
+    size: { start: 30, startVary: 8, end: 6 },
+    turn: { startVary: 90, endVary: 180 },
+    color: { start: CANDY.sun[2], end: CANDY.sun[0], endAlpha: 0 },
   });
   kit.particles('global/particles/smoke', {
-    picture: PUFF, max: 24, life: .8, lifeVary: .2, rate: 40, from: { width: 70, height: 30 }, launch: { angle: -90, angleVary: 60, speed: 70, speedVary: 30 },
-    size: { start: 40, startVary: 12, end: 90 }, turn: { startVary: 60, endVary: 60 }, color: { start: '#FFFDF7', startAlpha: .9, end: '#E4DCEE', endAlpha: 0 },
+    picture: PUFF,
+    max: 24,
+    life: 0.8,
+    lifeVary: 0.2,
+    rate: 40,
+    from: { width: 70, height: 30 },
+    launch: { angle: -90, angleVary: 60, speed: 70, speedVary: 30 },
+    size: { start: 40, startVary: 12, end: 90 },
+    turn: { startVary: 60, endVary: 60 },
+    color: { start: '#FFFDF7', startAlpha: 0.9, end: '#E4DCEE', endAlpha: 0 },
   });
 
   // The splash screens of the other developers

@@ -2,12 +2,16 @@
 // The melody rests on its chord at the start and in the middle of each bar; the second voice finds its own notes below it.
 const bass = (figure, volume) => ({ instrument: 'acoustic bass', volume, from: 'E2', figure });
 
-exports.home = { // the first thing a child hears: a walk to the garden gate
-  tempo: 104, beats: 4, loop: true, play: 'A B A',
+exports.home = {
+  // the first thing a child hears: a walk to the garden gate
+  tempo: 104,
+  beats: 4,
+  loop: true,
+  play: 'A B A',
   voices: {
     melody: { instrument: 'music box', volume: 90 },
-    second: { instrument: 'vibraphone', volume: 77, under: 'melody', pan: .3 },
-    guitar: { instrument: 'nylon guitar', volume: 61, from: 'G3', figure: '1 5 3 5 1 5 3 5', pan: -.3 },
+    second: { instrument: 'vibraphone', volume: 77, under: 'melody', pan: 0.3 },
+    guitar: { instrument: 'nylon guitar', volume: 61, from: 'G3', figure: '1 5 3 5 1 5 3 5', pan: -0.3 },
     bass: bass('1 - 5 -', 65),
   },
   parts: {
@@ -24,12 +28,16 @@ exports.home = { // the first thing a child hears: a walk to the garden gate
   },
 };
 
-exports.pictures = { // choosing a picture: strolling past the shelves
-  tempo: 96, beats: 4, loop: true, play: 'A B A',
+exports.pictures = {
+  // choosing a picture: strolling past the shelves
+  tempo: 96,
+  beats: 4,
+  loop: true,
+  play: 'A B A',
   voices: {
     melody: { instrument: 'marimba', volume: 90 },
-    second: { instrument: 'marimba', volume: 55, under: 'melody', pan: .3 },
-    guitar: { instrument: 'nylon guitar', volume: 45, from: 'F#3', figure: '. 3+5 . 3+5', pan: -.3 },
+    second: { instrument: 'marimba', volume: 55, under: 'melody', pan: 0.3 },
+    guitar: { instrument: 'nylon guitar', volume: 45, from: 'F#3', figure: '. 3+5 . 3+5', pan: -0.3 },
     bass: bass('1 - 5 -', 51),
     shaker: { instrument: 'shaker', volume: 37, figure: 'x x x x x x x x' },
   },
@@ -47,12 +55,16 @@ exports.pictures = { // choosing a picture: strolling past the shelves
   },
 };
 
-exports.colouring = { // plays the longest, so it is the calmest: a slow waltz
-  tempo: 92, beats: 3, loop: true, play: 'A B A',
+exports.colouring = {
+  // plays the longest, so it is the calmest: a slow waltz
+  tempo: 92,
+  beats: 3,
+  loop: true,
+  play: 'A B A',
   voices: {
     melody: { instrument: 'celesta', volume: 90 },
-    second: { instrument: 'vibraphone', volume: 54, under: 'melody', pan: .3 },
-    harp: { instrument: 'harp', volume: 39, from: 'C4', figure: '1 3 5 8 5 3', pan: -.3 },
+    second: { instrument: 'vibraphone', volume: 54, under: 'melody', pan: 0.3 },
+    harp: { instrument: 'harp', volume: 39, from: 'C4', figure: '1 3 5 8 5 3', pan: -0.3 },
     bass: bass('1 - -', 46),
   },
   parts: {
@@ -67,12 +79,16 @@ exports.colouring = { // plays the longest, so it is the calmest: a slow waltz
   },
 };
 
-exports.gifts = { // something is in that box
-  tempo: 112, beats: 4, loop: true, play: 'A B A',
+exports.gifts = {
+  // something is in that box
+  tempo: 112,
+  beats: 4,
+  loop: true,
+  play: 'A B A',
   voices: {
     melody: { instrument: 'kalimba', volume: 90 },
-    second: { instrument: 'celesta', volume: 47, under: 'melody', pan: .3 },
-    strings: { instrument: 'plucked strings', volume: 39, from: 'F#3', figure: '1 5 3 5', pan: -.3 },
+    second: { instrument: 'celesta', volume: 47, under: 'melody', pan: 0.3 },
+    strings: { instrument: 'plucked strings', volume: 39, from: 'F#3', figure: '1 5 3 5', pan: -0.3 },
     bass: bass('1 - 5 -', 43),
     triangle: { instrument: 'triangle', volume: 25, figure: '. . . x' },
   },
@@ -90,12 +106,16 @@ exports.gifts = { // something is in that box
   },
 };
 
-exports.games = { // hopping from one stone to the next
-  tempo: 120, beats: 4, loop: true, play: 'A B A',
+exports.games = {
+  // hopping from one stone to the next
+  tempo: 120,
+  beats: 4,
+  loop: true,
+  play: 'A B A',
   voices: {
     melody: { instrument: 'xylophone', volume: 90 },
-    second: { instrument: 'marimba', volume: 36, under: 'melody', pan: .3 },
-    guitar: { instrument: 'nylon guitar', volume: 28, from: 'F3', figure: '. 1+3+5 . 1+3+5', pan: -.3 },
+    second: { instrument: 'marimba', volume: 36, under: 'melody', pan: 0.3 },
+    guitar: { instrument: 'nylon guitar', volume: 28, from: 'F3', figure: '. 1+3+5 . 1+3+5', pan: -0.3 },
     bass: bass('1 - 5 -', 34),
     wood: { instrument: 'high wood', volume: 26, figure: 'x . x x x . x .' },
   },
@@ -113,12 +133,16 @@ exports.games = { // hopping from one stone to the next
   },
 };
 
-exports.pond = { // fish, frogs and everything that splashes: three long steps and a short one
-  tempo: 108, beats: 4, loop: true, play: 'A B A',
+exports.pond = {
+  // fish, frogs and everything that splashes: three long steps and a short one
+  tempo: 108,
+  beats: 4,
+  loop: true,
+  play: 'A B A',
   voices: {
     melody: { instrument: 'steel drum', volume: 90 },
-    second: { instrument: 'marimba', volume: 46, under: 'melody', pan: .3 },
-    guitar: { instrument: 'nylon guitar', volume: 41, from: 'G3', figure: '. 3 5 . 3 5 1 .', pan: -.3 },
+    second: { instrument: 'marimba', volume: 46, under: 'melody', pan: 0.3 },
+    guitar: { instrument: 'nylon guitar', volume: 41, from: 'G3', figure: '. 3 5 . 3 5 1 .', pan: -0.3 },
     bass: bass('1 - - 5 - - 1 -', 38),
     shaker: { instrument: 'maracas', volume: 31, figure: 'x . x x x . x x' },
   },
@@ -136,12 +160,16 @@ exports.pond = { // fish, frogs and everything that splashes: three long steps a
   },
 };
 
-exports.numbers = { // colour by number: time to count and look
-  tempo: 84, beats: 4, loop: true, play: 'A B',
+exports.numbers = {
+  // colour by number: time to count and look
+  tempo: 84,
+  beats: 4,
+  loop: true,
+  play: 'A B',
   voices: {
     melody: { instrument: 'soft piano', volume: 90 },
-    second: { instrument: 'vibraphone', volume: 57, under: 'melody', pan: .3 },
-    harp: { instrument: 'harp', volume: 44, from: 'G3', figure: '1 3 5 8 5 3 5 3', pan: -.3 },
+    second: { instrument: 'vibraphone', volume: 57, under: 'melody', pan: 0.3 },
+    harp: { instrument: 'harp', volume: 44, from: 'G3', figure: '1 3 5 8 5 3 5 3', pan: -0.3 },
     bass: bass('1 - - -', 51),
   },
   parts: {
@@ -156,12 +184,16 @@ exports.numbers = { // colour by number: time to count and look
   },
 };
 
-exports.kitchen = { // cakes, pizza and the washing-up: a little street organ
-  tempo: 138, beats: 3, loop: true, play: 'A B A C',
+exports.kitchen = {
+  // cakes, pizza and the washing-up: a little street organ
+  tempo: 138,
+  beats: 3,
+  loop: true,
+  play: 'A B A C',
   voices: {
     melody: { instrument: 'clarinet', volume: 90 },
-    second: { instrument: 'accordion', volume: 70, under: 'melody', pan: .3 },
-    strings: { instrument: 'plucked strings', volume: 54, from: 'F#3', figure: '. 3+5 3+5', pan: -.3 },
+    second: { instrument: 'accordion', volume: 70, under: 'melody', pan: 0.3 },
+    strings: { instrument: 'plucked strings', volume: 54, from: 'F#3', figure: '. 3+5 3+5', pan: -0.3 },
     bass: bass('1 - -', 76),
   },
   parts: {
@@ -180,12 +212,16 @@ exports.kitchen = { // cakes, pizza and the washing-up: a little street organ
   },
 };
 
-exports.party = { // a birthday march with room to clap along
-  tempo: 116, beats: 4, loop: true, play: 'A B A',
+exports.party = {
+  // a birthday march with room to clap along
+  tempo: 116,
+  beats: 4,
+  loop: true,
+  play: 'A B A',
   voices: {
     melody: { instrument: 'recorder', volume: 87 },
-    second: { instrument: 'glockenspiel', volume: 96, under: 'melody', pan: .3 },
-    guitar: { instrument: 'nylon guitar', volume: 67, from: 'E3', figure: '. 1+3+5 . 1+3+5', pan: -.3 },
+    second: { instrument: 'glockenspiel', volume: 96, under: 'melody', pan: 0.3 },
+    guitar: { instrument: 'nylon guitar', volume: 67, from: 'E3', figure: '. 1+3+5 . 1+3+5', pan: -0.3 },
     bass: bass('1 - 5 -', 87),
     clap: { instrument: 'hand clap', volume: 61, figure: '. x . x' },
   },
@@ -203,12 +239,16 @@ exports.party = { // a birthday march with room to clap along
   },
 };
 
-exports.stars = { // night sky, snow and sleepy heads: a lullaby
-  tempo: 96, beats: 3, loop: true, play: 'A B A',
+exports.stars = {
+  // night sky, snow and sleepy heads: a lullaby
+  tempo: 96,
+  beats: 3,
+  loop: true,
+  play: 'A B A',
   voices: {
     melody: { instrument: 'music box', volume: 90 },
-    second: { instrument: 'celesta', volume: 71, under: 'melody', pan: .3 },
-    harp: { instrument: 'harp', volume: 50, from: 'F3', figure: '1 3 5 8 5 3', pan: -.3 },
+    second: { instrument: 'celesta', volume: 71, under: 'melody', pan: 0.3 },
+    harp: { instrument: 'harp', volume: 50, from: 'F3', figure: '1 3 5 8 5 3', pan: -0.3 },
     pad: { instrument: 'warm pad', volume: 46, from: 'F3', figure: '1+3+5 - -' },
     bass: bass('1 - -', 63),
   },
@@ -224,12 +264,16 @@ exports.stars = { // night sky, snow and sleepy heads: a lullaby
   },
 };
 
-exports.tiptoe = { // hide and seek: sneaky, never spooky
-  tempo: 108, beats: 4, loop: true, play: 'A B A',
+exports.tiptoe = {
+  // hide and seek: sneaky, never spooky
+  tempo: 108,
+  beats: 4,
+  loop: true,
+  play: 'A B A',
   voices: {
     melody: { instrument: 'plucked strings', volume: 90 },
-    second: { instrument: 'marimba', volume: 53, under: 'melody', pan: .3 },
-    clarinet: { instrument: 'clarinet', volume: 46, from: 'G#3', figure: '. 3 . 5', pan: -.3 },
+    second: { instrument: 'marimba', volume: 53, under: 'melody', pan: 0.3 },
+    clarinet: { instrument: 'clarinet', volume: 46, from: 'G#3', figure: '. 3 . 5', pan: -0.3 },
     bassoon: { instrument: 'bassoon', volume: 48, from: 'E2', figure: '1 . 5 .' },
     wood: { instrument: 'low wood', volume: 37, figure: '. x . x' },
   },

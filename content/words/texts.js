@@ -4,22 +4,87 @@ const LANGUAGES = ['en', 'de', 'es', 'fr', 'nl', 'pt', 'ru'];
 const TEXTS = {
   own_name: ['English', 'Deutsch', 'Español', 'Français', 'Nederlands', 'Português', 'Русский'],
   settings: ['Settings', 'Einstellungen', 'Ajustes', 'Réglages', 'Instellingen', 'Opções', 'Настройки'],
-  present: ['A present for you!', 'Ein Geschenk für dich!', '¡Un regalo para ti!', 'Un cadeau pour toi !', 'Een cadeautje voor jou!', 'Um presente para ti!', 'Подарок для тебя!'],
-  do_you_like_it: ['Do you like it?', 'Gefällt es dir?', '¿Te gusta?', 'Ça te plaît ?', 'Vind je het leuk?', 'Gostas?', 'Тебе нравится?'],
-  what_is_missing: ['What can we do better?', 'Was können wir besser machen?', '¿Qué podemos mejorar?', 'Que pouvons-nous améliorer ?', 'Wat kunnen we beter doen?', 'O que podemos melhorar?', 'Что нам улучшить?'],
-  keep_holding: ['For grown-ups: keep holding', 'Für Erwachsene: gedrückt halten', 'Para mayores: mantén pulsado', 'Pour les grands : reste appuyé', 'Voor volwassenen: houd vast', 'Para adultos: continue segurando', 'Для взрослых: удерживайте'],
+  present: [
+    'A present for you!',
+    'Ein Geschenk für dich!',
+    '¡Un regalo para ti!',
+    'Un cadeau pour toi !',
+    'Een cadeautje voor jou!',
+    'Um presente para ti!',
+    'Подарок для тебя!',
+  ],
+  do_you_like_it: [
+    'Do you like it?',
+    'Gefällt es dir?',
+    '¿Te gusta?',
+    'Ça te plaît ?',
+    'Vind je het leuk?',
+    'Gostas?',
+    'Тебе нравится?',
+  ],
+  what_is_missing: [
+    'What can we do better?',
+    'Was können wir besser machen?',
+    '¿Qué podemos mejorar?',
+    'Que pouvons-nous améliorer ?',
+    'Wat kunnen we beter doen?',
+    'O que podemos melhorar?',
+    'Что нам улучшить?',
+  ],
+  keep_holding: [
+    'For grown-ups: keep holding',
+    'Für Erwachsene: gedrückt halten',
+    'Para mayores: mantén pulsado',
+    'Pour les grands : reste appuyé',
+    'Voor volwassenen: houd vast',
+    'Para adultos: continue segurando',
+    'Для взрослых: удерживайте',
+  ],
   send: ['Send', 'Senden', 'Enviar', 'Envoyer', 'Sturen', 'Enviar', 'Отправить'],
   praise_wow: ['Wow!', 'Wow!', '¡Guau!', 'Waouh !', 'Wauw!', 'Uau!', 'Вот это да!'],
-  praise_beautiful: ['How beautiful!', 'Wie schön!', '¡Qué bonito!', 'Que c’est beau !', 'Wat mooi!', 'Que lindo!', 'Какая красота!'],
-  praise_by_me: ['I painted this!', 'Das habe ich gemalt!', '¡Lo he pintado yo!', 'C’est moi qui l’ai peint !', 'Dit heb ik gemaakt!', 'Fui eu que pintei!', 'Моя картина!'],
-  praise_colours: ['So many colours!', 'So viele Farben!', '¡Cuántos colores!', 'Que de couleurs !', 'Zoveel kleuren!', 'Quantas cores!', 'Сколько красок!'],
-  praise_masterpiece: ['A masterpiece!', 'Ein Meisterwerk!', '¡Una obra de arte!', 'Un chef-d’œuvre !', 'Een meesterwerk!', 'Uma obra de arte!', 'Настоящий шедевр!'],
+  praise_beautiful: [
+    'How beautiful!',
+    'Wie schön!',
+    '¡Qué bonito!',
+    'Que c’est beau !',
+    'Wat mooi!',
+    'Que lindo!',
+    'Какая красота!',
+  ],
+  praise_by_me: [
+    'I painted this!',
+    'Das habe ich gemalt!',
+    '¡Lo he pintado yo!',
+    'C’est moi qui l’ai peint !',
+    'Dit heb ik gemaakt!',
+    'Fui eu que pintei!',
+    'Моя картина!',
+  ],
+  praise_colours: [
+    'So many colours!',
+    'So viele Farben!',
+    '¡Cuántos colores!',
+    'Que de couleurs !',
+    'Zoveel kleuren!',
+    'Quantas cores!',
+    'Сколько красок!',
+  ],
+  praise_masterpiece: [
+    'A masterpiece!',
+    'Ein Meisterwerk!',
+    '¡Una obra de arte!',
+    'Un chef-d’œuvre !',
+    'Een meesterwerk!',
+    'Uma obra de arte!',
+    'Настоящий шедевр!',
+  ],
   praise_look: ['Look at this!', 'Schau mal!', '¡Mira esto!', 'Regarde !', 'Kijk eens!', 'Olha só!', 'Посмотри!'],
 };
 
 function text(key, language) {
   const row = TEXTS[key];
-  if (!row || row.length !== LANGUAGES.length) throw Error(`'${key}' should have a text in each of ${LANGUAGES.length} languages`);
+  if (!row || row.length !== LANGUAGES.length)
+    throw Error(`'${key}' should have a text in each of ${LANGUAGES.length} languages`);
   return row[LANGUAGES.indexOf(language)];
 }
 

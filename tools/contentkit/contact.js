@@ -7,14 +7,26 @@ const { toPng } = require('./drawing/pictures');
 const { png } = require('./drawing/render');
 const { unpack } = require('./drawing/unpack');
 
-const WIDTH = 1500, GAP = 16, LABEL = 20;
+const WIDTH = 1500,
+  GAP = 16,
+  LABEL = 20;
 
 async function contact(path) {
-  let x = GAP, y = GAP, row = 0, body = '';
+  let x = GAP,
+    y = GAP,
+    row = 0,
+    body = '';
   for (const [name, picture] of Object.entries(await unpack(path))) {
-    const { width, height } = picture, cell = Math.max(width, name.length * 9);
-    if (x + cell > WIDTH) { x = GAP; y += row + LABEL + GAP; row = 0; }
-    body += rect(x, y, width, height, 0, '#C8E6DE') + `<image x="${x}" y="${y}" width="${width}" height="${height}" href="data:image/png;base64,${(await toPng(picture)).toString('base64')}"/>` +
+    const { width, height } = picture,
+      cell = Math.max(width, name.length * 9);
+    if (x + cell > WIDTH) {
+      x = GAP;
+      y += row + LABEL + GAP;
+      row = 0;
+    }
+    body +=
+      rect(x, y, width, height, 0, '#C8E6DE') +
+      `<image x="${x}" y="${y}" width="${width}" height="${height}" href="data:image/png;base64,${(await toPng(picture)).toString('base64')}"/>` +
       `<text x="${x}" y="${y + height + 15}" font-size="14" fill="${INK}">${name}</text>`;
     x += cell + GAP;
     row = Math.max(row, height);

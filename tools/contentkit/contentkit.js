@@ -9,7 +9,9 @@
 //   };
 //
 // What was made once is kept in $QUILLAMORE_CACHE (else ~/.cache/quillamore) and only copied the next time.
-const { join, resolve } = require('path'), os = require('os'), { parseArgs } = require('util');
+const { join, resolve } = require('path'),
+  os = require('os'),
+  { parseArgs } = require('util');
 const { changesOf } = require('./sources');
 const { readRecipes } = require('./recipeFiles');
 const { makeAll } = require('./workshop');
@@ -20,13 +22,16 @@ const { Package } = require('./package');
 const CACHE = process.env.QUILLAMORE_CACHE || join(os.homedir(), '.cache', 'quillamore');
 
 async function makePackage(out, { content, jobs, tell }) {
-  const target = new Package(out), sources = changesOf(content);
+  const target = new Package(out),
+    sources = changesOf(content);
   if (target.isMadeFrom(sources)) return;
 
   const recipes = readRecipes(content);
   mergeData(content); // a mistake in there shows before anything is made
   const files = await makeAll(recipes, { cache: CACHE, jobs, tell });
-  const added = [...files.keys()].filter(name => name.endsWith('.data.xml')), made = added.map(name => files.get(name).copy), data = mergeData(content, made);
+  const added = [...files.keys()].filter(name => name.endsWith('.data.xml')),
+    made = added.map(name => files.get(name).copy),
+    data = mergeData(content, made);
   for (const name of added) files.delete(name);
   const hasSounds = [...files.keys()].some(name => name.endsWith('.mp3'));
   files.set('NOTICE', { text: notice({ hasSounds }) });
@@ -36,9 +41,15 @@ async function makePackage(out, { content, jobs, tell }) {
 }
 
 if (require.main === module) {
-  const { values: { content, jobs }, positionals: [out] } = parseArgs({
+  const {
+    values: { content, jobs },
+    positionals: [out],
+  } = parseArgs({
     allowPositionals: true,
-    options: { content: { type: 'string', default: join(__dirname, '../../content') }, jobs: { type: 'string', default: String(os.cpus().length) } },
+    options: {
+      content: { type: 'string', default: join(__dirname, '../../content') },
+      jobs: { type: 'string', default: String(os.cpus().length) },
+    },
   });
   if (!out || !(jobs >= 1)) {
     console.error('Usage: node contentkit.js OUT [--jobs N] [--content FOLDER]');

@@ -9,13 +9,20 @@
 // Everything else is appended. An attribute with two values is an error.
 //
 // Any other FILE.xml of a folder is a variant: the package has it as a data.xml of its own, with that file on top.
-const fs = require('fs'), { join, relative } = require('path'), { SaxesParser } = require('saxes');
+const fs = require('fs'),
+  { join, relative } = require('path'),
+  { SaxesParser } = require('saxes');
 const { ROOT } = require('./sources');
 
 const HOLDS_EACH_ONCE = /^game(\/game_utils|\/(scenes|os_info)(\/\w+)?)?$/;
 
-function mergeData(content, made = []) { // made: files that makers have added
-  const written = fs.readdirSync(content).sort().map(folder => join(content, folder, 'data.xml')).filter(fs.existsSync);
+function mergeData(content, made = []) {
+  // made: files that makers have added
+  const written = fs
+    .readdirSync(content)
+    .sort()
+    .map(folder => join(content, folder, 'data.xml'))
+    .filter(fs.existsSync);
   const parts = [...written, ...made].map(file => parse(file));
   parts.sort((a, b) => orderOf(a) - orderOf(b));
   const [game, ...others] = parts;
@@ -23,8 +30,12 @@ function mergeData(content, made = []) { // made: files that makers have added
   return game && '<?xml version="1.0" encoding="UTF-8"?>\n' + write(game);
 }
 function variantsOf(content) {
-  const files = folder => fs.readdirSync(join(content, folder)).filter(name => name.endsWith('.xml') && name !== 'data.xml');
-  return fs.readdirSync(content, { withFileTypes: true }).filter(entry => entry.isDirectory()).flatMap(({ name: folder }) => files(folder).map(name => ({ name, file: join(content, folder, name) })));
+  const files = folder =>
+    fs.readdirSync(join(content, folder)).filter(name => name.endsWith('.xml') && name !== 'data.xml');
+  return fs
+    .readdirSync(content, { withFileTypes: true })
+    .filter(entry => entry.isDirectory())
+    .flatMap(({ name: folder }) => files(folder).map(name => ({ name, file: join(content, folder, name) })));
 }
 function orderOf(game) {
   const { order } = game.attributes;
@@ -33,11 +44,15 @@ function orderOf(game) {
 
 // An element is { name, attributes: { name: { value, where } }, children, where }; a text is a string
 function parse(file) {
-  const parser = new SaxesParser(), open = [{ children: [] }], at = () => `${relative(ROOT, file)}:${parser.line}`;
-  const stop = (reason, where = at()) => { throw Object.assign(Error(reason), { where }); };
+  const parser = new SaxesParser(),
+    open = [{ children: [] }],
+    at = () => `${relative(ROOT, file)}:${parser.line}`;
+  const stop = (reason, where = at()) => {
+    throw Object.assign(Error(reason), { where });
+  };
   parser.on('error', error => stop(error.message.replace(/^[\d:]+ /, '')));
   let where;
-  parser.on('opentagstart', () => where = at());
+  parser.on('opentagstart', () => (where = at()));
   parser.on('opentag', ({ name, attributes }) => {
     const element = { name, where, attributes: {}, children: [] };
     for (const key in attributes) element.attributes[key] = { value: attributes[key], where };
@@ -56,7 +71,10 @@ function unite(ours, theirs, place) {
   for (const [name, { value, where }] of Object.entries(theirs.attributes)) {
     const present = ours.attributes[name];
     if (present && present.value !== value && !(place === 'game' && name === 'order'))
-      throw Object.assign(Error(`<${ours.name}> has ${name}="${value}" here, but ${name}="${present.value}" in ${present.where}`), { where });
+      throw Object.assign(
+        Error(`<${ours.name}> has ${name}="${value}" here, but ${name}="${present.value}" in ${present.where}`),
+        { where },
+      );
     ours.attributes[name] = present || { value, where };
   }
   const before = [...ours.children];

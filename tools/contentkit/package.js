@@ -1,5 +1,6 @@
 // The folder that the app runs from. Files appear whole or not at all, and keep their times while they stay the same.
-const fs = require('fs'), { dirname, join } = require('path');
+const fs = require('fs'),
+  { dirname, join } = require('path');
 
 class Package {
   // .contents.json remembers what we wrote, so that nothing else is ever removed
@@ -8,14 +9,16 @@ class Package {
     this.contents = this.read('.contents.json') || { files: {} };
   }
 
-  isMadeFrom(sources) { // and nobody has touched it since
+  isMadeFrom(sources) {
+    // and nobody has touched it since
     const { files } = this.contents;
     return this.contents.sources === sources && Object.keys(files).every(name => files[name] === this.stamp(name));
   }
 
   // files: Map of a path to { copy: a file } or { text }
   write(files, sources) {
-    const names = [...files.keys()], gone = Object.keys(this.contents.files).filter(name => !files.has(name));
+    const names = [...files.keys()],
+      gone = Object.keys(this.contents.files).filter(name => !files.has(name));
     this.remember([...gone, ...names]); // first, in case we are ended on the way
     for (const [name, { copy, text }] of files) this.put(name, copy ? fs.readFileSync(copy) : Buffer.from(text));
     for (const name of gone) this.remove(name);
@@ -23,7 +26,8 @@ class Package {
   }
 
   put(name, data) {
-    const path = join(this.folder, name), present = fs.statSync(path, { throwIfNoEntry: false });
+    const path = join(this.folder, name),
+      present = fs.statSync(path, { throwIfNoEntry: false });
     if (present && present.size === data.length && fs.readFileSync(path).equals(data)) return;
     const unfinished = join(this.folder, '.unfinished');
     fs.mkdirSync(dirname(path), { recursive: true });

@@ -1,22 +1,36 @@
 // Shows colouring pages, empty and coloured, and colour-by-number pictures while they are being drawn, with what is wrong with them:
 //
 //   node tools/contentkit/sheet.js 'bear|garden' bears.png      every page and picture whose path contains bear or garden
-const fs = require('fs'), { join } = require('path');
+const fs = require('fs'),
+  { join } = require('path');
 const { INK, svg, rect } = require('./drawing/recipes');
 const { png } = require('./drawing/render');
 const { readRecipes } = require('./recipeFiles');
 
-const SIZE = 300, GAP = 10, COLUMNS = 6, LABEL = 22;
+const SIZE = 300,
+  GAP = 10,
+  COLUMNS = 6,
+  LABEL = 22;
 
 async function sheet(pattern) {
-  const recipes = readRecipes(join(__dirname, '../../content')).filter(({ kind, path }) => /^(page|numbers)$/.test(kind) && pattern.test(path));
+  const recipes = readRecipes(join(__dirname, '../../content')).filter(
+    ({ kind, path }) => /^(page|numbers)$/.test(kind) && pattern.test(path),
+  );
   const heights = recipes.map(({ kind }) => LABEL + SIZE * (kind === 'page' ? 2 : 1) + GAP);
-  let body = '', y = GAP;
+  let body = '',
+    y = GAP;
   for (let first = 0; first < recipes.length; first += COLUMNS) {
     for (const [column, { kind, path, inputs }] of recipes.slice(first, first + COLUMNS).entries()) {
-      const x = GAP + column * (SIZE + GAP), { pictures, faults } = await require(`./makers/${kind}`).preview(JSON.parse(inputs));
-      body += `<text x="${x}" y="${y + 15}" font-size="15" fill="${faults.length ? '#C93A5B' : INK}">${path.split('/').pop()}</text>` + pictures.map((picture, i) =>
-        `<image x="${x}" y="${y + LABEL + i * SIZE}" width="${SIZE}" height="${SIZE}" image-rendering="${kind === 'page' ? 'auto' : 'optimizeSpeed'}" href="data:image/png;base64,${picture.toString('base64')}"/>`).join('');
+      const x = GAP + column * (SIZE + GAP),
+        { pictures, faults } = await require(`./makers/${kind}`).preview(JSON.parse(inputs));
+      body +=
+        `<text x="${x}" y="${y + 15}" font-size="15" fill="${faults.length ? '#C93A5B' : INK}">${path.split('/').pop()}</text>` +
+        pictures
+          .map(
+            (picture, i) =>
+              `<image x="${x}" y="${y + LABEL + i * SIZE}" width="${SIZE}" height="${SIZE}" image-rendering="${kind === 'page' ? 'auto' : 'optimizeSpeed'}" href="data:image/png;base64,${picture.toString('base64')}"/>`,
+          )
+          .join('');
       if (faults.length) console.log(`${path} ${faults.join('; ')}`);
     }
     y += Math.max(...heights.slice(first, first + COLUMNS));

@@ -1,8 +1,11 @@
 // What results depend on: the recipes, and the sources of the makers.
-const fs = require('fs'), { createHash } = require('crypto'), { dirname, join, relative } = require('path');
+const fs = require('fs'),
+  { createHash } = require('crypto'),
+  { dirname, join, relative } = require('path');
 const { createRequire, builtinModules } = require('module');
 
-const ROOT = join(__dirname, '../..'), LOCK = join(ROOT, 'package-lock.json');
+const ROOT = join(__dirname, '../..'),
+  LOCK = join(ROOT, 'package-lock.json');
 const hash = text => createHash('sha256').update(text).digest('hex');
 
 function filesBelow(folder) {
@@ -14,7 +17,10 @@ function filesBelow(folder) {
 
 // A text that differs as soon as any source was touched. It reads no file, so asking costs next to nothing
 function changesOf(content) {
-  const stamp = path => { const { size, mtimeMs } = fs.statSync(path); return `${path} ${size} ${mtimeMs}`; };
+  const stamp = path => {
+    const { size, mtimeMs } = fs.statSync(path);
+    return `${path} ${size} ${mtimeMs}`;
+  };
   return hash([...filesBelow(content), ...filesBelow(__dirname), LOCK].map(stamp).join('\n'));
 }
 
@@ -27,7 +33,8 @@ function versionOf(maker) {
 }
 function collect(file, found) {
   if (found.has(file)) return found;
-  const text = fs.readFileSync(file, 'utf8'), find = createRequire(file);
+  const text = fs.readFileSync(file, 'utf8'),
+    find = createRequire(file);
   found.set(file, relative(ROOT, file) + hash(text));
   for (const [, name] of file.endsWith('.js') ? text.matchAll(/\brequire\('([^']+)'\)/g) : []) {
     if (name.startsWith('.')) collect(find.resolve(name), found);
@@ -36,7 +43,8 @@ function collect(file, found) {
   return found;
 }
 function packageVersion(name) {
-  const { packages } = require(LOCK), parts = name.split('/');
+  const { packages } = require(LOCK),
+    parts = name.split('/');
   const locked = packages['node_modules/' + parts.slice(0, name.startsWith('@') ? 2 : 1).join('/')];
   return locked ? locked.version : '';
 }

@@ -4,10 +4,14 @@
 //   exports.check = inputs => { throw Error('what is wrong') };                          // optional, while the recipe is read
 //
 // inputs is plain data; name the last part of the path; folder is an empty one for files on the way, gone afterwards.
-const fs = require('fs'), { join } = require('path'), { parentPort, workerData: cache } = require('worker_threads');
+const fs = require('fs'),
+  { join } = require('path'),
+  { parentPort, workerData: cache } = require('worker_threads');
 
 parentPort.on('message', async ({ kind, name, inputs, kept }) => {
-  const making = fs.mkdtempSync(join(cache, 'new-')), folder = join(making, 'folder'), result = join(making, 'result');
+  const making = fs.mkdtempSync(join(cache, 'new-')),
+    folder = join(making, 'folder'),
+    result = join(making, 'result');
   let reason;
   try {
     fs.mkdirSync(folder);

@@ -2,7 +2,9 @@
 //
 // A stored result is a folder whose files are named by their suffix. It is made beside the others and moved in when complete,
 // so whoever ends us at whatever moment leaves no half result.
-const fs = require('fs'), { basename, join } = require('path'), { Worker } = require('worker_threads');
+const fs = require('fs'),
+  { basename, join } = require('path'),
+  { Worker } = require('worker_threads');
 const { hash, versionOf } = require('./sources');
 
 const MONTH = 30 * 24 * 60 * 60 * 1000;
@@ -11,7 +13,10 @@ const MONTH = 30 * 24 * 60 * 60 * 1000;
 async function makeAll(recipes, { cache, jobs, tell }) {
   fs.mkdirSync(cache, { recursive: true });
   for (const recipe of recipes) recipe.kept = join(cache, hashOf(recipe));
-  await makeMissing(recipes.filter(recipe => !fs.existsSync(recipe.kept)), { cache, jobs, tell });
+  await makeMissing(
+    recipes.filter(recipe => !fs.existsSync(recipe.kept)),
+    { cache, jobs, tell },
+  );
   const now = new Date();
   for (const { kept } of recipes) fs.utimesSync(kept, now, now);
   clearOld(cache);
@@ -25,9 +30,12 @@ function hashOf({ kind, path, inputs }) {
 async function makeMissing(waiting, { cache, jobs, tell }) {
   const total = waiting.length;
   let done = 0;
-  const workers = Array.from({ length: Math.min(jobs, total) }, () => new Worker(join(__dirname, 'worker.js'), { workerData: cache }));
+  const workers = Array.from(
+    { length: Math.min(jobs, total) },
+    () => new Worker(join(__dirname, 'worker.js'), { workerData: cache }),
+  );
   const work = async worker => {
-    for (let recipe; recipe = waiting.shift();) {
+    for (let recipe; (recipe = waiting.shift()); ) {
       await makeOne(worker, recipe);
       tell(`[${++done}/${total}] ${recipe.kind} ${recipe.path}`);
     }
@@ -43,7 +51,7 @@ function makeOne(worker, { kind, path, inputs, kept, where }) {
   return new Promise((resolve, reject) => {
     const fail = reason => reject(Object.assign(Error(`${kind} ${path}: ${reason}`), { where }));
     worker.removeAllListeners();
-    worker.on('message', reason => reason ? fail(reason) : resolve());
+    worker.on('message', reason => (reason ? fail(reason) : resolve()));
     worker.on('error', error => fail(error.stack));
     worker.on('exit', code => fail('the maker ended with ' + code));
     worker.postMessage({ kind, name: basename(path), inputs, kept });
@@ -54,7 +62,8 @@ function list(recipes) {
   const files = new Map();
   for (const { path, kept, where } of recipes) {
     for (const suffix of fs.readdirSync(kept)) {
-      const name = `assets/${path}${suffix}`, other = files.get(name);
+      const name = `assets/${path}${suffix}`,
+        other = files.get(name);
       if (other) throw Object.assign(Error(`${name} is made by ${other.where} too`), { where });
       files.set(name, { copy: join(kept, suffix), where });
     }
@@ -62,9 +71,11 @@ function list(recipes) {
   return files;
 }
 
-function clearOld(cache) { // what no run has used for a month, or left unfinished
+function clearOld(cache) {
+  // what no run has used for a month, or left unfinished
   for (const name of fs.readdirSync(cache).filter(name => /^(new-\w{6}|[0-9a-f]{64})$/.test(name))) {
-    const path = join(cache, name), { mtimeMs } = fs.statSync(path, { throwIfNoEntry: false }) || {};
+    const path = join(cache, name),
+      { mtimeMs } = fs.statSync(path, { throwIfNoEntry: false }) || {};
     if (mtimeMs < Date.now() - MONTH) fs.rmSync(path, { recursive: true, force: true });
   }
 }

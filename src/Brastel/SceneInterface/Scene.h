@@ -1,8 +1,8 @@
 #pragma once
 
 #include "Brastel/GameInterface/GameInfo.h"
-#include "Brastel/SceneInfra/Loading/SceneAssets.h"
 #include "Brastel/SceneInfra/Animated/SkeldaSprite.h"
+#include "Brastel/SceneInfra/Loading/SceneAssets.h"
 #include "Brastel/SceneInfra/Spritesheet/AtlasLoader.h"
 
 #include <map>

@@ -24,7 +24,7 @@ public:
     bool isLoadCompleted() const { return true; }   // or it could not be loaded
     void Unload() {}
     bool isAdActive() const { return false; }   // it is on the screen
-    void PlayButtonClicked() {}                     // the back key may show it again
+    void PlayButtonClicked() {}                 // the back key may show it again
     bool RemoveAd() { return false; }           // true: it was
     bool ShowAd(bool /*isBackKey*/, bool /*isPosterAllowed*/, bool /*isForced*/ = false) { return false; }
 };

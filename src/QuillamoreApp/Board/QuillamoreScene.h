@@ -4,14 +4,14 @@
 #include "Brastel/SceneInterface/Scene.h"
 #include "ColoringApp/SceneInfra/TouchTracker.h"
 #include "Platform/Device/Timer.h"
-#include "QuillamoreApp/Overlays/BubbleAd.h"
 #include "QuillamoreApp/Board/CellBoard.h"
 #include "QuillamoreApp/Board/ColorsToolbar.h"
 #include "QuillamoreApp/Board/LeftColors.h"
 #include "QuillamoreApp/Board/MagicColoringState.h"
+#include "QuillamoreApp/Board/ShareBar.h"
+#include "QuillamoreApp/Overlays/BubbleAd.h"
 #include "QuillamoreApp/Pictures/PictureProgress.h"
 #include "QuillamoreApp/Pictures/SaveColoredImageProcess.h"
-#include "QuillamoreApp/Board/ShareBar.h"
 
 #include <deque>
 #include <memory>

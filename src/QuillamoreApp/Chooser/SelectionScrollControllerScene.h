@@ -5,10 +5,10 @@
 #include "Brastel/IconsControls/ToggleButton.h"
 #include "Brastel/SceneInfra/Loading/FrameWorker.h"
 #include "Brastel/SceneInterface/Scene.h"
-#include "QuillamoreApp/Daily/DailyImageScroller.h"
 #include "QuillamoreApp/Chooser/GreyThumbnails.h"
-#include "QuillamoreApp/Pictures/PictureCatalog.h"
 #include "QuillamoreApp/Chooser/PictureList.h"
+#include "QuillamoreApp/Daily/DailyImageScroller.h"
+#include "QuillamoreApp/Pictures/PictureCatalog.h"
 #include "QuillamoreApp/Pictures/SavedPictures.h"
 
 #include <cstdint>

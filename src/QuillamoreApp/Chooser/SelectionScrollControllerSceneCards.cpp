@@ -2,8 +2,8 @@
 #include "Brastel/GameInterface/GameUtils.h"
 #include "Brastel/Wrappers/FirebaseWrapper.h"
 #include "PlayVideoPopup.h"
-#include "QuillamoreApp/Overlays/NoVideosOverlay.h"
 #include "QuillamoreApp/Chooser/SelectionScrollControllerScene.h"
+#include "QuillamoreApp/Overlays/NoVideosOverlay.h"
 
 namespace QuillamoreApp {
 namespace {

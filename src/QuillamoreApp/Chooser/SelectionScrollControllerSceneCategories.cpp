@@ -1,6 +1,6 @@
 #include "Platform/Display/Quad.h"
-#include "QuillamoreApp/Overlays/Overlay.h"
 #include "QuillamoreApp/Chooser/SelectionScrollControllerScene.h"
+#include "QuillamoreApp/Overlays/Overlay.h"
 
 #include <algorithm>
 #include <limits>

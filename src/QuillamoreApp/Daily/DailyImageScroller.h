@@ -3,9 +3,9 @@
 #include "Brastel/SceneInfra/Loading/FrameWorker.h"
 #include "Platform/Display/TextureAtlas.h"
 #include "Platform/Widgets/ScrollContainer.h"
+#include "QuillamoreApp/Chooser/PictureCard.h"
 #include "QuillamoreApp/Daily/DailyCalendar.h"
 #include "QuillamoreApp/Daily/DailyPictureStates.h"
-#include "QuillamoreApp/Chooser/PictureCard.h"
 #include "QuillamoreApp/Pictures/PictureCatalog.h"
 
 #include <cstdint>

@@ -1,9 +1,9 @@
 #include "../Fixture.h"
 #include "Brastel/SceneInfra/Animated/ClipGroup.h"
-#include "Brastel/SceneInfra/Loading/ImagesGallery.h"
 #include "Brastel/SceneInfra/Animated/OnOffImage.h"
-#include "Brastel/SceneInfra/Widgets/ProgressBar.h"
+#include "Brastel/SceneInfra/Loading/ImagesGallery.h"
 #include "Brastel/SceneInfra/Pages/SpritesSlider.h"
+#include "Brastel/SceneInfra/Widgets/ProgressBar.h"
 #include "Platform/Display/Quad.h"
 
 #include <gmock/gmock.h>

@@ -12,7 +12,10 @@ function check(picture, name = 'The picture') {
 }
 
 function draw({ svg, pixels: text, x = 0, y = 0, w, h }) {
-  if (!text) return pixels(`<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${w}" height="${h}" viewBox="${x} ${y} ${w} ${h}">${definitions}${svg}</svg>`);
+  if (!text)
+    return pixels(
+      `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${w}" height="${h}" viewBox="${x} ${y} ${w} ${h}">${definitions}${svg}</svg>`,
+    );
   const data = Buffer.from(text, 'base64');
   if (data.length !== w * h * 4) throw Error(`${data.length} bytes are no picture of ${w} x ${h}`);
   return { width: w, height: h, data };
@@ -20,6 +23,7 @@ function draw({ svg, pixels: text, x = 0, y = 0, w, h }) {
 
 const raw = ({ width, height, data }) => sharp(data, { raw: { width, height, channels: 4 } });
 const toPng = picture => raw(picture).png({ compressionLevel: 9 }).toBuffer();
-const toJpg = picture => raw(picture).flatten({ background: '#fff' }).jpeg({ quality: 90, chromaSubsampling: '4:4:4' }).toBuffer();
+const toJpg = picture =>
+  raw(picture).flatten({ background: '#fff' }).jpeg({ quality: 90, chromaSubsampling: '4:4:4' }).toBuffer();
 
 module.exports = { check, draw, toPng, toJpg };

@@ -10,7 +10,10 @@ const FONT = require.resolve('@expo-google-fonts/nunito/900Black/Nunito_900Black
 
 function read(svg, scale = 1) {
   const fontFiles = svg.includes('<text') ? [FONT] : []; // opening the font takes longer than drawing a small thing
-  return new Resvg(svg, { font: { fontFiles, loadSystemFonts: false, defaultFontFamily: 'Nunito' }, fitTo: { mode: 'zoom', value: scale } });
+  return new Resvg(svg, {
+    font: { fontFiles, loadSystemFonts: false, defaultFontFamily: 'Nunito' },
+    fitTo: { mode: 'zoom', value: scale },
+  });
 }
 
 const png = (svg, scale) => read(svg, scale).render().asPng();
@@ -20,11 +23,13 @@ function pixels(svg, scale) {
   return { width: picture.width, height: picture.height, data: straighten(picture.pixels) };
 }
 
-function straighten(data) { // the renderer multiplies colours by alpha
+function straighten(data) {
+  // the renderer multiplies colours by alpha
   for (let i = 0; i < data.length; i += 4) {
     const alpha = data[i + 3];
     if (alpha > 0 && alpha < 255)
-      for (let channel = i; channel < i + 3; channel++) data[channel] = Math.min(255, Math.round(data[channel] * 255 / alpha));
+      for (let channel = i; channel < i + 3; channel++)
+        data[channel] = Math.min(255, Math.round((data[channel] * 255) / alpha));
   }
   return data;
 }

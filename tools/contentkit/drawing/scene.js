@@ -7,13 +7,18 @@ const { drawings, group, flat, place } = require('./recipes');
 const FIELD = 750;
 
 function checkScene(scene) {
-  for (const thing of scene) if (!thing.flat && !drawings[thing.name]) throw Error('The package has no drawing called ' + thing.name);
+  for (const thing of scene)
+    if (!thing.flat && !drawings[thing.name]) throw Error('The package has no drawing called ' + thing.name);
 }
-const shapesOf = thing => (thing.flat || group(place(thing.name, thing.x, thing.y, thing.size, thing), flat(thing.name, thing)))
-  .replace(/ (fill-|stroke-)?opacity="[^"]*"/g, '');
+const shapesOf = thing =>
+  (thing.flat || group(place(thing.name, thing.x, thing.y, thing.size, thing), flat(thing.name, thing))).replace(
+    / (fill-|stroke-)?opacity="[^"]*"/g,
+    '',
+  );
 
 // Without smoothing, so that every pixel has one of the colours
-const crisp = (body, size) => `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${size}" height="${size}" ` +
+const crisp = (body, size) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${size}" height="${size}" ` +
   `viewBox="0 0 ${FIELD} ${FIELD}" shape-rendering="crispEdges">${body}</svg>`;
 
 module.exports = { FIELD, checkScene, shapesOf, crisp };

@@ -3,7 +3,9 @@
 //   kit.cards('global/spritesheets/pages_sea', { pic_7: { scene }, fish: { scene, cells: 24 }, card: { svg, w: 222, h: 250 } });
 //
 // With cells it is a picture as for kit.numbers, else a page.
-const atlas = require('./atlas'), page = require('./page'), numbers = require('./numbers');
+const atlas = require('./atlas'),
+  page = require('./page'),
+  numbers = require('./numbers');
 
 const makerOf = ({ scene, cells }) => scene && (cells ? numbers : page);
 
@@ -12,12 +14,15 @@ exports.check = pictures => {
 };
 exports.make = async (pictures, tools) => {
   const small = {};
-  for (const [name, picture] of Object.entries(pictures)) small[name] = makerOf(picture) ? smoothEdged(await makerOf(picture).thumbnail(picture)) : picture;
+  for (const [name, picture] of Object.entries(pictures))
+    small[name] = makerOf(picture) ? smoothEdged(await makerOf(picture).thumbnail(picture)) : picture;
   return atlas.make(small, tools);
 };
 
-function smoothEdged({ pixels, w, h }) { // transparent at the very border, because cards hang askew
+function smoothEdged({ pixels, w, h }) {
+  // transparent at the very border, because cards hang askew
   const data = Buffer.from(pixels, 'base64');
-  for (let y = 0; y < h; y++) for (const x of y % (h - 1) ? [0, w - 1] : Array(w).keys()) data.fill(0, (y * w + x) * 4, (y * w + x + 1) * 4);
+  for (let y = 0; y < h; y++)
+    for (const x of y % (h - 1) ? [0, w - 1] : Array(w).keys()) data.fill(0, (y * w + x) * 4, (y * w + x + 1) * 4);
   return { pixels: data.toString('base64'), w, h };
 }

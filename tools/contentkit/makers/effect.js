@@ -19,14 +19,24 @@ exports.check = ({ notes, sounds }) => {
 
 exports.make = async ({ notes, sounds, loop, seconds }, { folder }) => {
   const parts = [];
-  if (notes) { const [left, right] = playScore({ ...notes, loop }, folder); parts.push(left.map((sample, i) => (sample + right[i]) / 2)); }
+  if (notes) {
+    const [left, right] = playScore({ ...notes, loop }, folder);
+    parts.push(left.map((sample, i) => (sample + right[i]) / 2));
+  }
   if (sounds) parts.push(synthesize(sounds.map(sound => ({ ...sound, loop }))));
-  const whole = mix(parts), mono = [seconds ? shorten(whole, seconds) : whole];
-  return { '.mp3': encode(evenOut(loop ? mono : trim(mono), LOUDNESS, { loudestMoment: true }), { kilobits: 64, folder }) };
+  const whole = mix(parts),
+    mono = [seconds ? shorten(whole, seconds) : whole];
+  return {
+    '.mp3': encode(evenOut(loop ? mono : trim(mono), LOUDNESS, { loudestMoment: true }), { kilobits: 64, folder }),
+  };
 };
 
-function mix(parts) { // notes and made sounds count alike, however loud they were made
+function mix(parts) {
+  // notes and made sounds count alike, however loud they were made
   const out = new Float32Array(Math.max(...parts.map(part => part.length)));
-  for (const part of parts) { const gain = 1 / peak([part]); part.forEach((sample, i) => out[i] += sample * gain); }
+  for (const part of parts) {
+    const gain = 1 / peak([part]);
+    part.forEach((sample, i) => (out[i] += sample * gain));
+  }
   return out;
 }

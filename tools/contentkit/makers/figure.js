@@ -14,11 +14,13 @@
 const { trim, pack } = require('./atlas');
 const { draw, toPng } = require('../drawing/pictures');
 
-const STEADY = { turn: 1, move: 2, scale: 2 }, CHANGING = ['part', 'alpha']; // what bones do (and how many values it takes), what slots do
+const STEADY = { turn: 1, move: 2, scale: 2 },
+  CHANGING = ['part', 'alpha']; // what bones do (and how many values it takes), what slots do
 
 exports.check = ({ field, bones, slots, motions }) => {
   if (!field || !(field.w > 0 && field.h > 0)) throw Error('A figure needs a field with x, y, w and h');
-  for (const [name, { on }] of Object.entries(bones)) if (on && !bones[on]) throw Error(`Bone ${name} hangs on ${on}, which is no bone`);
+  for (const [name, { on }] of Object.entries(bones))
+    if (on && !bones[on]) throw Error(`Bone ${name} hangs on ${on}, which is no bone`);
   const parts = new Set();
   for (const [name, slot] of Object.entries(slots)) {
     if (!bones[slot.on || name]) throw Error(`Slot ${name} hangs on no bone`);
@@ -29,25 +31,30 @@ exports.check = ({ field, bones, slots, motions }) => {
   }
   for (const [motion, { seconds, ...moved }] of Object.entries(motions)) {
     if (!(seconds > 0)) throw Error(`Motion ${motion} needs its seconds`);
-    for (const [name, { at, ...tracks }] of Object.entries(moved)) for (const [track, values] of Object.entries(tracks)) {
-      const known = STEADY[track] ? bones[name] : CHANGING.includes(track) && slots[name];
-      if (!known) throw Error(`Motion ${motion} wants to ${track} ${name}, which cannot do that`);
-      const missing = track === 'part' && values.find(part => part && !parts.has(part));
-      if (missing) throw Error(`Motion ${motion} shows ${missing}, which is no part`);
-      if (at && at.length !== values.length) throw Error(`${name} has ${values.length} values at ${at.length} seconds in motion ${motion}`);
-    }
+    for (const [name, { at, ...tracks }] of Object.entries(moved))
+      for (const [track, values] of Object.entries(tracks)) {
+        const known = STEADY[track] ? bones[name] : CHANGING.includes(track) && slots[name];
+        if (!known) throw Error(`Motion ${motion} wants to ${track} ${name}, which cannot do that`);
+        const missing = track === 'part' && values.find(part => part && !parts.has(part));
+        if (missing) throw Error(`Motion ${motion} shows ${missing}, which is no part`);
+        if (at && at.length !== values.length)
+          throw Error(`${name} has ${values.length} values at ${at.length} seconds in motion ${motion}`);
+      }
   }
 };
 
 exports.make = async ({ field, bones, slots, motions, limbs = [] }) => {
-  const skeleton = new Skeleton(bones), parts = [];
+  const skeleton = new Skeleton(bones),
+    parts = [];
   const cut = (name, bone, svg) => {
-    const part = { name, ...trim(name, draw({ ...field, svg })) }, [x, y] = bones[bone].at;
+    const part = { name, ...trim(name, draw({ ...field, svg })) },
+      [x, y] = bones[bone].at;
     parts.push({ ...part, jointX: x - field.x - part.left, jointY: y - field.y - part.top });
     return name;
   };
   const hung = Object.entries(slots).map(([name, slot]) => {
-    const bone = slot.on || name, described = { name, bone, turn: round(-skeleton.directionOf(bone)) };
+    const bone = slot.on || name,
+      described = { name, bone, turn: round(-skeleton.directionOf(bone)) };
     if (typeof slot === 'string') return { ...described, part: cut(name, bone, slot) };
     for (const [part, svg] of Object.entries(slot.parts || {})) cut(part, bone, svg);
     return { ...described, part: slot.shows, alpha: slot.alpha };
@@ -55,8 +62,18 @@ exports.make = async ({ field, bones, slots, motions, limbs = [] }) => {
   const animations = Object.fromEntries(Object.entries(motions).map(([name, motion]) => [name, animate(motion)]));
   const sheet = pack(parts);
   return {
-    '_skeleton.json': lines({ default: Object.keys(motions)[0], bones: skeleton.list(), slots: hung, limbs, animations }),
-    '_parts.json': lines(Object.fromEntries(parts.map(({ name, x, y, width, height, jointX, jointY }) => [name, { x, y, width, height, jointX, jointY }]))),
+    '_skeleton.json': lines({
+      default: Object.keys(motions)[0],
+      bones: skeleton.list(),
+      slots: hung,
+      limbs,
+      animations,
+    }),
+    '_parts.json': lines(
+      Object.fromEntries(
+        parts.map(({ name, x, y, width, height, jointX, jointY }) => [name, { x, y, width, height, jointX, jointY }]),
+      ),
+    ),
     '_parts.png': await toPng(sheet),
   };
 };
@@ -66,28 +83,43 @@ const lines = record => JSON.stringify(record, null, 1) + '\n';
 
 // Bones as the app wants them: each seen from its parent, parents first
 class Skeleton {
-  constructor(bones) { this.bones = bones; }
+  constructor(bones) {
+    this.bones = bones;
+  }
 
-  directionOf(name) { // of its own x axis, in degrees
-    const { at: [x, y], to } = this.bones[name];
-    return to ? Math.atan2(to[1] - y, to[0] - x) * 180 / Math.PI : 0;
+  directionOf(name) {
+    // of its own x axis, in degrees
+    const {
+      at: [x, y],
+      to,
+    } = this.bones[name];
+    return to ? (Math.atan2(to[1] - y, to[0] - x) * 180) / Math.PI : 0;
   }
 
   list() {
-    const listed = new Map(), add = name => {
-      const { on, at: [x, y], to } = this.bones[name];
-      if (listed.has(name)) return;
-      listed.set(name, null); // a ring of bones ends here, and the app's reader names it
-      if (on) add(on);
-      const [px, py] = on ? this.bones[on].at : [0, 0], turned = on ? this.directionOf(on) : 0, angle = -turned * Math.PI / 180;
-      listed.delete(name);
-      listed.set(name, {
-        name, parent: on,
-        x: round((x - px) * Math.cos(angle) - (y - py) * Math.sin(angle)),
-        y: round((x - px) * Math.sin(angle) + (y - py) * Math.cos(angle)),
-        turn: round(this.directionOf(name) - turned), length: to && round(Math.hypot(to[0] - x, to[1] - y)),
-      });
-    };
+    const listed = new Map(),
+      add = name => {
+        const {
+          on,
+          at: [x, y],
+          to,
+        } = this.bones[name];
+        if (listed.has(name)) return;
+        listed.set(name, null); // a ring of bones ends here, and the app's reader names it
+        if (on) add(on);
+        const [px, py] = on ? this.bones[on].at : [0, 0],
+          turned = on ? this.directionOf(on) : 0,
+          angle = (-turned * Math.PI) / 180;
+        listed.delete(name);
+        listed.set(name, {
+          name,
+          parent: on,
+          x: round((x - px) * Math.cos(angle) - (y - py) * Math.sin(angle)),
+          y: round((x - px) * Math.sin(angle) + (y - py) * Math.cos(angle)),
+          turn: round(this.directionOf(name) - turned),
+          length: to && round(Math.hypot(to[0] - x, to[1] - y)),
+        });
+      };
     Object.keys(this.bones).forEach(add);
     return [...listed.values()];
   }
@@ -95,14 +127,15 @@ class Skeleton {
 
 function animate({ seconds, ...moved }) {
   const animation = { seconds, bones: {}, slots: {} };
-  for (const [name, { at, ...tracks }] of Object.entries(moved)) for (const [track, values] of Object.entries(tracks)) {
-    const place = STEADY[track] ? animation.bones : animation.slots;
-    const second = i => round(at ? at[i] : seconds * i / Math.max(values.length - 1, 1));
-    const isPicture = track === 'part';
-    (place[name] = place[name] || {})[track] = values.map((value, i) => {
-      const pair = STEADY[track] === 2 && !Array.isArray(value) ? [value, value] : [].concat(value);
-      return [second(i), ...pair, ...(i && !isPicture ? ['easeInOut'] : [])];
-    });
-  }
+  for (const [name, { at, ...tracks }] of Object.entries(moved))
+    for (const [track, values] of Object.entries(tracks)) {
+      const place = STEADY[track] ? animation.bones : animation.slots;
+      const second = i => round(at ? at[i] : (seconds * i) / Math.max(values.length - 1, 1));
+      const isPicture = track === 'part';
+      (place[name] = place[name] || {})[track] = values.map((value, i) => {
+        const pair = STEADY[track] === 2 && !Array.isArray(value) ? [value, value] : [].concat(value);
+        return [second(i), ...pair, ...(i && !isPicture ? ['easeInOut'] : [])];
+      });
+    }
   return animation;
 }

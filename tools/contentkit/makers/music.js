@@ -10,5 +10,7 @@ exports.check = score => void readScore(score);
 
 exports.make = async (score, { folder }) => {
   const played = playScore(score, folder);
-  return { '.mp3': encode(evenOut(score.loop ? played : trim(played, { fade: .3 }), LOUDNESS), { kilobits: 96, folder }) };
+  return {
+    '.mp3': encode(evenOut(score.loop ? played : trim(played, { fade: 0.3 }), LOUDNESS), { kilobits: 96, folder }),
+  };
 };

@@ -7,7 +7,8 @@
 //   });
 const { check, draw, toPng } = require('../drawing/pictures');
 
-const NUMBER = value => typeof value === 'number', COLOUR = value => /^#[0-9A-Fa-f]{6}$/.test(value);
+const NUMBER = value => typeof value === 'number',
+  COLOUR = value => /^#[0-9A-Fa-f]{6}$/.test(value);
 const numbers = names => Object.fromEntries(names.split(' ').map(name => [name, NUMBER]));
 const EFFECT = { ...numbers('max life lifeVary rate'), blend: value => ['normal', 'add'].includes(value) };
 const PARTS = {
@@ -28,14 +29,20 @@ exports.check = ({ picture, ...effect }) => {
 
 exports.make = async ({ picture, ...effect }) => {
   const { own, parts } = split(effect);
-  const write = values => Object.entries(values).map(([name, value]) => ` ${name}="${value}"`).join('');
+  const write = values =>
+    Object.entries(values)
+      .map(([name, value]) => ` ${name}="${value}"`)
+      .join('');
   const description = `<particles${write(own)}>\n${parts.map(([name, values]) => `  <${name}${write(values)}/>\n`).join('')}</particles>\n`;
   return { '.png': await toPng(draw(picture)), '.prt': description };
 };
 
 function split(effect) {
   const entries = Object.entries(effect);
-  return { own: Object.fromEntries(entries.filter(([name]) => !PARTS[name])), parts: entries.filter(([name]) => PARTS[name]) };
+  return {
+    own: Object.fromEntries(entries.filter(([name]) => !PARTS[name])),
+    parts: entries.filter(([name]) => PARTS[name]),
+  };
 }
 
 function checkValues(owner, values, rules) {

@@ -6,4 +6,5 @@ const { check, draw, toPng, toJpg } = require('../drawing/pictures');
 
 exports.check = picture => check(picture);
 
-exports.make = async picture => picture.jpg ? { '.jpg': await toJpg(draw(picture)) } : { '.png': await toPng(draw(picture)) };
+exports.make = async picture =>
+  picture.jpg ? { '.jpg': await toJpg(draw(picture)) } : { '.png': await toPng(draw(picture)) };

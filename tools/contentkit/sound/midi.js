@@ -6,13 +6,17 @@ const DRUM_CHANNEL = 9;
 
 /// notes as readScore() gives them; the file lasts `beats` beats, so that the last note may ring.
 function writeMidi({ tempo, voices, notes, beats }) {
-  const events = [[0, 0xff, 0x51, 3, ...bytes(Math.round(6e7 / tempo), 3)]], channels = {};
+  const events = [[0, 0xff, 0x51, 3, ...bytes(Math.round(6e7 / tempo), 3)]],
+    channels = {};
   let free = 0;
   for (const [name, { instrument, pan = 0 }] of Object.entries(voices)) {
-    if (instrument in DRUMS) { channels[name] = DRUM_CHANNEL; continue; }
+    if (instrument in DRUMS) {
+      channels[name] = DRUM_CHANNEL;
+      continue;
+    }
     if (free === DRUM_CHANNEL) free++;
     if (free > 15) throw Error('A score has room for 15 voices');
-    const channel = channels[name] = free++;
+    const channel = (channels[name] = free++);
     events.push([0, 0xc0 | channel, INSTRUMENTS[instrument]], [0, 0xb0 | channel, 10, Math.round(64 + 63 * pan)]); // pan: -1 left, 1 right
   }
   const strokes = notes.flatMap(({ voice, at, length, key, volume }) => [
@@ -23,14 +27,28 @@ function writeMidi({ tempo, voices, notes, beats }) {
   events.push(...strokes, [Math.round(beats * TICKS), 0xff, 0x2f, 0]);
 
   let now = 0;
-  const track = events.flatMap(([tick, ...event]) => { const wait = tick - now; now = tick; return [...waitBytes(wait), ...event]; });
-  return Buffer.from([...Buffer.from('MThd'), ...bytes(6, 4), ...bytes(0, 2), ...bytes(1, 2), ...bytes(TICKS, 2), ...Buffer.from('MTrk'), ...bytes(track.length, 4), ...track]);
+  const track = events.flatMap(([tick, ...event]) => {
+    const wait = tick - now;
+    now = tick;
+    return [...waitBytes(wait), ...event];
+  });
+  return Buffer.from([
+    ...Buffer.from('MThd'),
+    ...bytes(6, 4),
+    ...bytes(0, 2),
+    ...bytes(1, 2),
+    ...bytes(TICKS, 2),
+    ...Buffer.from('MTrk'),
+    ...bytes(track.length, 4),
+    ...track,
+  ]);
 }
 
-const bytes = (number, count) => Array.from({ length: count }, (_, i) => number >>> 8 * (count - 1 - i) & 255);
-function waitBytes(ticks) { // seven bits to a byte; all but the last carry the eighth
+const bytes = (number, count) => Array.from({ length: count }, (_, i) => (number >>> (8 * (count - 1 - i))) & 255);
+function waitBytes(ticks) {
+  // seven bits to a byte; all but the last carry the eighth
   const out = [ticks & 127];
-  while (ticks >>= 7) out.unshift(ticks & 127 | 128);
+  while ((ticks >>= 7)) out.unshift((ticks & 127) | 128);
   return out;
 }
 

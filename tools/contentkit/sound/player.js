@@ -1,5 +1,6 @@
 // Plays a score with FluidSynth and gives back its samples: one Float32Array a side.
-const fs = require('fs'), { join } = require('path');
+const fs = require('fs'),
+  { join } = require('path');
 const { readScore } = require('./score');
 const { writeMidi } = require('./midi');
 const { run } = require('./programs');
@@ -7,27 +8,58 @@ const { RATE, closeLoop } = require('./samples');
 
 const SOUNDFONT = { file: '/usr/share/sounds/sf3/FluidR3Mono_GM.sf3', package: 'fluidr3mono-gm-soundfont' };
 const RING_SECONDS = 5; // the last notes die away; the silence after them is trimmed later
-const EARLY = .01; // seconds; a loop is cut just before its first note, where only old notes ring
+const EARLY = 0.01; // seconds; a loop is cut just before its first note, where only old notes ring
 
 function playScore(score, folder) {
-  const { notes, length } = readScore(score), beat = 60 / score.tempo;
+  const { notes, length } = readScore(score),
+    beat = 60 / score.tempo;
   if (!notes.length) throw Error('The score has no notes');
   if (!score.loop) return playMidi(writeMidi({ ...score, notes, beats: length + RING_SECONDS / beat }), folder);
   // First comes the end of the turn before, whose last notes ring into the start as they will in the app.
-  const lead = RING_SECONDS / beat, before = [];
-  for (let turn = 1; (turn - 1) * length < lead; turn++) before.push(...notes.map(note => ({ ...note, at: note.at - turn * length })));
+  const lead = RING_SECONDS / beat,
+    before = [];
+  for (let turn = 1; (turn - 1) * length < lead; turn++)
+    before.push(...notes.map(note => ({ ...note, at: note.at - turn * length })));
   const all = [...before.filter(note => note.at >= -lead), ...notes].map(note => ({ ...note, at: note.at + lead }));
   const sides = playMidi(writeMidi({ ...score, notes: all, beats: lead + length }), folder);
-  return sides.map(side => closeLoop(side, Math.round((RING_SECONDS - EARLY) * RATE), Math.round(length * beat * RATE)));
+  return sides.map(side =>
+    closeLoop(side, Math.round((RING_SECONDS - EARLY) * RATE), Math.round(length * beat * RATE)),
+  );
 }
 
 function playMidi(midi, folder) {
-  if (!fs.existsSync(SOUNDFONT.file)) throw Error(`The soundfont ${SOUNDFONT.file} is missing: install the package ${SOUNDFONT.package}`);
-  const song = join(folder, 'song.mid'), sound = join(folder, 'song.raw');
+  if (!fs.existsSync(SOUNDFONT.file))
+    throw Error(`The soundfont ${SOUNDFONT.file} is missing: install the package ${SOUNDFONT.package}`);
+  const song = join(folder, 'song.mid'),
+    sound = join(folder, 'song.raw');
   fs.writeFileSync(song, midi);
-  run('fluidsynth', ['-n', '-i', '-q', '-C', '0', '-g', '0.5', '-r', String(RATE), '-o', 'synth.dynamic-sample-loading=1', // reads only the instruments it plays
-    '-T', 'raw', '-O', 'float', '-F', sound, SOUNDFONT.file, song], { from: 'fluidsynth' });
-  const raw = fs.readFileSync(sound), both = new Float32Array(raw.buffer.slice(raw.byteOffset, raw.byteOffset + raw.length));
+  run(
+    'fluidsynth',
+    [
+      '-n',
+      '-i',
+      '-q',
+      '-C',
+      '0',
+      '-g',
+      '0.5',
+      '-r',
+      String(RATE),
+      '-o',
+      'synth.dynamic-sample-loading=1', // reads only the instruments it plays
+      '-T',
+      'raw',
+      '-O',
+      'float',
+      '-F',
+      sound,
+      SOUNDFONT.file,
+      song,
+    ],
+    { from: 'fluidsynth' },
+  );
+  const raw = fs.readFileSync(sound),
+    both = new Float32Array(raw.buffer.slice(raw.byteOffset, raw.byteOffset + raw.length));
   return [0, 1].map(side => both.filter((_, i) => i % 2 === side));
 }
 

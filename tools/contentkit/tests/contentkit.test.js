@@ -1,5 +1,9 @@
-const test = require('node:test'), assert = require('node:assert');
-const fs = require('fs'), os = require('os'), { dirname, join } = require('path'), { spawn, spawnSync } = require('child_process');
+const test = require('node:test'),
+  assert = require('node:assert');
+const fs = require('fs'),
+  os = require('os'),
+  { dirname, join } = require('path'),
+  { spawn, spawnSync } = require('child_process');
 const { filesBelow } = require('../sources');
 
 const KIT = join(__dirname, '../contentkit.js');
@@ -20,29 +24,74 @@ function workplace(context, content) {
   const options = { encoding: 'utf8', env: { ...process.env, QUILLAMORE_CACHE: join(root, 'cache') } };
   return { root, write, run: () => spawnSync('node', command, options), start: () => spawn('node', command, options) };
 }
-function contents(root) { // { path: [text, time] }
+function contents(root) {
+  // { path: [text, time] }
   const folder = join(root, 'package');
-  return Object.fromEntries(filesBelow(folder).filter(file => !file.includes('/.')).sort()
-    .map(file => [file.slice(folder.length + 1), [fs.readFileSync(file, 'latin1'), fs.statSync(file).mtimeMs]]));
+  return Object.fromEntries(
+    filesBelow(folder)
+      .filter(file => !file.includes('/.'))
+      .sort()
+      .map(file => [file.slice(folder.length + 1), [fs.readFileSync(file, 'latin1'), fs.statSync(file).mtimeMs]]),
+  );
 }
 
 test('A fault stops the build and says where to look', async context => {
   const CASES = [
-    ['a path outside the package', { 'a/recipes.js': recipe(`kit.picture('../a', ${dot('red')});`) }, /a\/recipes\.js:2: '\.\.\/a' should be a path/],
-    ['a kind that nobody makes', { 'a/recipes.js': recipe(`kit.statue('global/a', {});`) }, /a\/recipes\.js:2: kit\.statue is not a function/],
-    ['broken JavaScript', { 'a/recipes.js': 'module.exports = kit => {\n  kit.picture(;\n};' }, /a\/recipes\.js:2: Unexpected token/],
-    ['a number that went missing', { 'a/recipes.js': recipe(`\nkit.picture('global/a', { svg: '<path d="M' + 0 / 0 + ' 4"/>', w: 9, h: 9 });`) }, /a\/recipes\.js:3: A number is missing in <path d="MNaN 4"\/>/],
-    ['a helper that fails', { 'a/recipes.js': recipe(`kit.atlas('global/a', require('./parts')());`), 'a/parts.js': '\nmodule.exports = () => { throw Error("no such part"); };' },
-      /a\/parts\.js:2 \(for .*a\/recipes\.js:2\): no such part/],
-    ['a maker that fails', { 'a/recipes.js': recipe(`kit.atlas('global/a', { ghost: { svg: '<g/>', w: 9, h: 9 } });`) }, /a\/recipes\.js:2: atlas global\/a: Nothing can be seen in ghost/],
-    ['too much for one atlas', { 'a/recipes.js': recipe(`const wall = { svg: '<rect width="1500" height="1500"/>', w: 1500, h: 1500 };\nkit.atlas('global/a', { wall, other: wall });`) },
-      /a\/recipes\.js:3: .*too much for one atlas/],
-    ['two results of one name', { 'a/recipes.js': recipe(`kit.picture('global/a', ${dot('red')});`), 'b/recipes.js': recipe(`\nkit.picture('global/a', ${dot('blue')});`) },
-      /b\/recipes\.js:3: assets\/global\/a\.png is made by .*a\/recipes\.js:2 too/],
+    [
+      'a path outside the package',
+      { 'a/recipes.js': recipe(`kit.picture('../a', ${dot('red')});`) },
+      /a\/recipes\.js:2: '\.\.\/a' should be a path/,
+    ],
+    [
+      'a kind that nobody makes',
+      { 'a/recipes.js': recipe(`kit.statue('global/a', {});`) },
+      /a\/recipes\.js:2: kit\.statue is not a function/,
+    ],
+    [
+      'broken JavaScript',
+      { 'a/recipes.js': 'module.exports = kit => {\n  kit.picture(;\n};' },
+      /a\/recipes\.js:2: Unexpected token/,
+    ],
+    [
+      'a number that went missing',
+      { 'a/recipes.js': recipe(`\nkit.picture('global/a', { svg: '<path d="M' + 0 / 0 + ' 4"/>', w: 9, h: 9 });`) },
+      /a\/recipes\.js:3: A number is missing in <path d="MNaN 4"\/>/,
+    ],
+    [
+      'a helper that fails',
+      {
+        'a/recipes.js': recipe(`kit.atlas('global/a', require('./parts')());`),
+        'a/parts.js': '\nmodule.exports = () => { throw Error("no such part"); };',
+      },
+      /a\/parts\.js:2 \(for .*a\/recipes\.js:2\): no such part/,
+    ],
+    [
+      'a maker that fails',
+      { 'a/recipes.js': recipe(`kit.atlas('global/a', { ghost: { svg: '<g/>', w: 9, h: 9 } });`) },
+      /a\/recipes\.js:2: atlas global\/a: Nothing can be seen in ghost/,
+    ],
+    [
+      'too much for one atlas',
+      {
+        'a/recipes.js': recipe(
+          `const wall = { svg: '<rect width="1500" height="1500"/>', w: 1500, h: 1500 };\nkit.atlas('global/a', { wall, other: wall });`,
+        ),
+      },
+      /a\/recipes\.js:3: .*too much for one atlas/,
+    ],
+    [
+      'two results of one name',
+      {
+        'a/recipes.js': recipe(`kit.picture('global/a', ${dot('red')});`),
+        'b/recipes.js': recipe(`\nkit.picture('global/a', ${dot('blue')});`),
+      },
+      /b\/recipes\.js:3: assets\/global\/a\.png is made by .*a\/recipes\.js:2 too/,
+    ],
     ['malformed data', { 'a/data.xml': '<game>\n  <scenes>\n</game>' }, /a\/data\.xml:3: unexpected close tag/],
   ];
   for (const [what, content, message] of CASES) {
-    const { root, run } = workplace(context, content), { status, stderr } = run();
+    const { root, run } = workplace(context, content),
+      { status, stderr } = run();
     assert.strictEqual(status, 1, what);
     assert.match(stderr, message, what);
     assert.ok(!fs.existsSync(join(root, 'package')), what);
@@ -72,10 +121,16 @@ test('One changed recipe makes one result, and the others keep their times', con
 });
 
 test('Ended at any moment, the next run finishes the work', async context => {
-  const content = { 'a/recipes.js': recipe(`for (let i = 0; i < 40; i++) kit.picture('global/' + i, { svg: '<circle r="' + (200 + i) + '"/>', w: 400, h: 400 });`) };
-  const disturbed = workplace(context, content), calm = workplace(context, content);
+  const content = {
+    'a/recipes.js': recipe(
+      `for (let i = 0; i < 40; i++) kit.picture('global/' + i, { svg: '<circle r="' + (200 + i) + '"/>', w: 400, h: 400 });`,
+    ),
+  };
+  const disturbed = workplace(context, content),
+    calm = workplace(context, content);
   for (const milliseconds of [150, 200, 250, 300, 350, 400]) {
-    const process = disturbed.start(), ended = new Promise(resolve => process.on('exit', resolve));
+    const process = disturbed.start(),
+      ended = new Promise(resolve => process.on('exit', resolve));
     setTimeout(() => process.kill('SIGKILL'), milliseconds);
     await ended;
   }

@@ -1,5 +1,8 @@
-const test = require('node:test'), assert = require('node:assert');
-const fs = require('fs'), { join } = require('path'), sharp = require('sharp');
+const test = require('node:test'),
+  assert = require('node:assert');
+const fs = require('fs'),
+  { join } = require('path'),
+  sharp = require('sharp');
 const { CACHE } = require('../contentkit');
 const { readRecipes } = require('../recipeFiles');
 const { makeAll } = require('../workshop');
@@ -8,10 +11,13 @@ const numbers = require('../makers/numbers');
 
 const CONTENT = join(__dirname, '../../../content');
 
-async function cellsOf(file, cells) { // 'RRGGBB' for each cell, '' where there is nothing to paint
+async function cellsOf(file, cells) {
+  // 'RRGGBB' for each cell, '' where there is nothing to paint
   const { data, info } = await sharp(file).raw().toBuffer({ resolveWithObject: true });
   assert.deepStrictEqual([info.width, info.height, info.channels], [cells, cells, 4]);
-  return Array.from({ length: cells * cells }, (_, i) => data[4 * i + 3] ? data.toString('hex', 4 * i, 4 * i + 3) : '');
+  return Array.from({ length: cells * cells }, (_, i) =>
+    data[4 * i + 3] ? data.toString('hex', 4 * i, 4 * i + 3) : '',
+  );
 }
 
 test('Every picture has colours that a child can tell apart', async () => {
@@ -21,33 +27,62 @@ test('Every picture has colours that a child can tell apart', async () => {
     const cells = await cellsOf(files.get(`assets/${path}.png`).copy, JSON.parse(inputs).cells);
     const colours = [...new Set(cells)].filter(Boolean).map(colour => seen('#' + colour));
     assert.ok(colours.length >= 4 && colours.length <= 16, `${path} has ${colours.length} colours`);
-    colours.forEach(([light, red, yellow], i) => colours.slice(0, i).forEach(other => {
-      assert.ok(Math.hypot(light - other[0], red - other[1], yellow - other[2]) > .065, `${path} has two colours that look alike`);
-      assert.ok(Math.abs(light - other[0]) > .015, `${path} has two colours that look alike in grey`);
-    }));
+    colours.forEach(([light, red, yellow], i) =>
+      colours.slice(0, i).forEach(other => {
+        assert.ok(
+          Math.hypot(light - other[0], red - other[1], yellow - other[2]) > 0.065,
+          `${path} has two colours that look alike`,
+        );
+        assert.ok(Math.abs(light - other[0]) > 0.015, `${path} has two colours that look alike in grey`);
+      }),
+    );
   }
 
   // What the app lists is what there is; the daily pictures are found by their prefix
-  const listed = [...fs.readFileSync(join(CONTENT, 'numbers/data.xml'), 'utf8').matchAll(/<category name="(\w+)"|<image name="(\w+)"/g)];
+  const listed = [
+    ...fs
+      .readFileSync(join(CONTENT, 'numbers/data.xml'), 'utf8')
+      .matchAll(/<category name="(\w+)"|<image name="(\w+)"/g),
+  ];
   let category;
-  const names = listed.flatMap(([, folder, name]) => { category = folder || category; return name ? `global/numbers/${category}/${name}` : []; });
-  assert.deepStrictEqual(pictures.map(({ path }) => path).filter(path => !path.includes('/cat_new/')), names);
+  const names = listed.flatMap(([, folder, name]) => {
+    category = folder || category;
+    return name ? `global/numbers/${category}/${name}` : [];
+  });
+  assert.deepStrictEqual(
+    pictures.map(({ path }) => path).filter(path => !path.includes('/cat_new/')),
+    names,
+  );
 });
 
 test('Small things are kept or tidied away', async () => {
-  const rect = (x, y, w, h, fill) => `<rect x="${x * 50}" y="${y * 50}" width="${w * 50}" height="${h * 50}" fill="${fill}"/>`; // in cells, of which a row has 15
-  const ground = rect(0, 0, 5, 15, '#FF9640') + rect(5, 0, 5, 15, '#3FA9F0') + rect(10, 0, 2, 15, '#FFF3B8') + rect(12, 0, 1, 15, '#C93A5B');
+  const rect = (x, y, w, h, fill) =>
+    `<rect x="${x * 50}" y="${y * 50}" width="${w * 50}" height="${h * 50}" fill="${fill}"/>`; // in cells, of which a row has 15
+  const ground =
+    rect(0, 0, 5, 15, '#FF9640') +
+    rect(5, 0, 5, 15, '#3FA9F0') +
+    rect(10, 0, 2, 15, '#FFF3B8') +
+    rect(12, 0, 1, 15, '#C93A5B');
   const CASES = [
     ['a lonely cell joins its neighbours', rect(2, 4, 1, 1, '#FFFDF7'), { '2 4': 'ff9640' }],
     ['two cells stay', rect(2, 4, 1, 2, '#FFFDF7'), { '2 4': 'fffdf7', '2 5': 'fffdf7' }],
     ['an eye gets a second cell', rect(2, 4, 1, 1, '#4A2B63'), { '2 4': '4a2b63', '2 5': '4a2b63', '2 6': 'ff9640' }],
-    ['most of the cell decides', rect(2, 4, .4, 2, '#FFFDF7') + rect(6, 4, .6, 2, '#FFFDF7'), { '2 4': 'ff9640', '6 4': 'fffdf7' }],
+    [
+      'most of the cell decides',
+      rect(2, 4, 0.4, 2, '#FFFDF7') + rect(6, 4, 0.6, 2, '#FFFDF7'),
+      { '2 4': 'ff9640', '6 4': 'fffdf7' },
+    ],
     ['a shade nobody sees is no colour of its own', rect(2, 4, 2, 2, '#FF9C48'), { '2 4': 'ff9640' }],
     ['nothing there, nothing to paint', '', { '13 4': '', '14 14': '' }],
   ];
   for (const [what, flat, expected] of CASES) {
     const cells = await cellsOf((await numbers.make({ scene: [{ flat: ground + flat }], cells: 15 }))['.png'], 15);
-    const found = Object.fromEntries(Object.keys(expected).map(place => { const [x, y] = place.split(' ').map(Number); return [place, cells[y * 15 + x]]; }));
+    const found = Object.fromEntries(
+      Object.keys(expected).map(place => {
+        const [x, y] = place.split(' ').map(Number);
+        return [place, cells[y * 15 + x]];
+      }),
+    );
     assert.deepStrictEqual(found, expected, what);
   }
 });

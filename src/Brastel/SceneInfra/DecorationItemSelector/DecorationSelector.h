@@ -2,8 +2,8 @@
 
 #include "Brastel/Controls/ItemsCostManager.h"
 #include "Brastel/IconsControls/ButtonClickTracker.h"
-#include "Brastel/SceneInfra/Pages/CardsGrid.h"
 #include "Brastel/SceneInfra/DecorationItemSelector/DecorationItemTracker.h"
+#include "Brastel/SceneInfra/Pages/CardsGrid.h"
 #include "Brastel/SceneInfra/Spritesheet/AtlasItemInfo.h"
 
 #include <memory>

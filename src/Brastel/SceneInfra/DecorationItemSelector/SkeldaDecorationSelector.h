@@ -1,7 +1,7 @@
 #pragma once
 
-#include "Brastel/SceneInfra/DecorationItemSelector/DecorationSelector.h"
 #include "Brastel/SceneInfra/Animated/SkeldaSprite.h"
+#include "Brastel/SceneInfra/DecorationItemSelector/DecorationSelector.h"
 
 namespace Brastel {
 
