@@ -1,5 +1,6 @@
 #include "PlayableApp.h"
 
+#include "Brastel/Animation/Games/AllGames.h"
 #include "Brastel/GameInterface/GameBase.h"
 #include "Brastel/GameInterface/TumbiMain.h"
 #include "Brastel/IconsControls/IconBaseControl.h"
@@ -50,5 +51,6 @@ private:
 }   // namespace
 
 std::unique_ptr<PlayableApp> StartApp(Application& application) {
+    AnimationActivities::SetMakers(AllGames());
     return std::make_unique<Quillamore>(application);
 }

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "Brastel/Animation/CarRacing/ParticleLoader.h"
+#include "Brastel/Animation/ParticleLoader.h"
 #include "Platform/Display/ParticleSystem.h"
 
 #include <memory>

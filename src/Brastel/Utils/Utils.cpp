@@ -464,6 +464,11 @@ void Utils::RemovePlatformSpecificElements(XmlElement& element) {
             element.Remove(child);
 }
 
+XmlElement Utils::ForThisPlatform(XmlElement xml) {
+    RemovePlatformSpecificElements(xml);
+    return xml;
+}
+
 XmlElement Utils::GetById(const XmlElement& element, const std::string& id) {
     for (const XmlElement& child : element.Children())
         if (child.Has("id") && child.Text("id") == id)

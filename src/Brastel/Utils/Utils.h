@@ -127,6 +127,7 @@ public:
                          std::size_t length, const std::string& extension = ".png",
                          const std::optional<std::string>& folder = std::nullopt);
     static void RemovePlatformSpecificElements(XmlElement& element);
+    static XmlElement ForThisPlatform(XmlElement xml);   // the same, for a list of initialisers
     static XmlElement GetById(const XmlElement& element, const std::string& id);
 };
 

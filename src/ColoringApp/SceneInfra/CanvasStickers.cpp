@@ -8,7 +8,7 @@
 namespace ColoringApp {
 namespace {
 
-constexpr double FRAME_WIDTH = 15;       // design units around the sheet, where a sticker may still be dropped
+constexpr double DROP_MARGIN = 15;       // design units around the sheet, where a sticker may still be dropped
 constexpr double SHARE_OF_TRAY = 0.9;    // the height of a sticker
 constexpr double SHARE_OVER_BIN = 0.7;   // of a sticker, from its top left corner on, that must reach the bin
 constexpr double ALPHA_OVER_BIN = 0.5;
@@ -61,7 +61,7 @@ void CanvasStickers::SetSize(DisplayObject& sticker) const {
 bool CanvasStickers::Adopt(DisplayObject& sticker, bool fromClick) {
     const Rectangle& area = canvas_.area();
     const Point center = sticker.position() + Point{sticker.width() / 2, sticker.height() / 2};
-    const double frame = FRAME_WIDTH * gameInfo_.scale();
+    const double frame = DROP_MARGIN * gameInfo_.scale();
     if (!canvas_.isOpen() || (!fromClick && !area.Inflated(frame, frame).Contains(center)))
         return false;
     SetSize(sticker);

@@ -8,7 +8,7 @@
 namespace ColoringApp {
 namespace {
 
-constexpr const char* ATLAS_ID = "main";
+constexpr const char* SPECTRUM_ATLAS_ID = "main";
 constexpr double VEIL = 0.7;
 constexpr Color RGB_MASK = 0xFFFFFF;
 enum EyeDropperFrame { IDLE, ARMED };
@@ -58,8 +58,8 @@ SpectrumControl::SpectrumControl(Scene& scene, const AssetDimensions& canvas)
 }
 
 void SpectrumControl::Initialize(Callback onExit) {
-    eyeDropperButton_ = Create<Clip>(scene_.AtlasTextures(ATLAS_ID, "eyedropper_btn_"));
-    dialog_.SetAtlas(scene_.Atlas(ATLAS_ID));
+    eyeDropperButton_ = Create<Clip>(scene_.AtlasTextures(SPECTRUM_ATLAS_ID, "eyedropper_btn_"));
+    dialog_.SetAtlas(scene_.Atlas(SPECTRUM_ATLAS_ID));
     const ClickHandler exit = std::move(onExit);
     const ClickHandler pick = [this] { EyeDropperButtonClicked(); };
     dialog_.Init({{"eyedropper_btn", pick}, {"eyedropper_area", pick}, {"rt_btn", exit}, {"rt_area", exit}},

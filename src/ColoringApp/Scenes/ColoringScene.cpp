@@ -21,12 +21,6 @@ constexpr double GRANT_COINS_MS = 10000;
 constexpr double QUIET_SAVE_MS = 15000;
 constexpr double CHARACTER_Y = 0.72;   // of the stage's height
 
-XmlElement Required(const XmlElement& xml, const char* name) {
-    if (const XmlElement child = xml.Child(name))
-        return child;
-    throw std::invalid_argument("No <" + std::string(name) + "> in " + xml.Path());
-}
-
 }   // namespace
 
 bool ColoringScene::IsFreeDrawingMode() {
@@ -48,15 +42,16 @@ ColoringScene::ColoringScene(std::uint32_t sceneId, const XmlElement& xml, GameB
     : AdScene(sceneId, xml, game, gameInfo,
               attributes | (gameInfo.isAdsEnabled() ? ATTRIBUTE_INTERSITIAL_AD_ENABLE : 0)),
       bannerHeight_(GlobalGameInfo::IsAdBannerAvailable(xml) ? gameInfo.bannerHeight() : 0),
-      topControls_(Required(xml, "decor"), *this, *this, gameInfo.isAdsEnabled() && xml.Flag("magic_wand_is_rewarded")),
+      topControls_(xml.RequiredChild("decor"), *this, *this,
+                   gameInfo.isAdsEnabled() && xml.Flag("magic_wand_is_rewarded")),
       canvas_(DrawingArea()),
       drawingSpriteDim_(canvas_.area().x, canvas_.area().y, canvas_.area().width, canvas_.area().height),
       background_(gameInfo, canvas_.area()),
       colorsPicker_(
           *this, [this](Color, Color) { ColorChanged(); }, drawingSpriteDim_,
           std::uint32_t(stage().height()) - bannerHeight_, bannerHeight_),
-      patternsCostManager_("patterns", Required(xml, "patterns_cost")),
-      paintImages_(Required(xml, "paint_images"), gameInfo),
+      patternsCostManager_("patterns", xml.RequiredChild("patterns_cost")),
+      paintImages_(xml.RequiredChild("paint_images"), gameInfo),
       savedPainting_(gameInfo),
       zoomHelp_(gameInfo, canvas_.area()),
       stickers_(canvas_, topControls_, gameInfo,
@@ -76,8 +71,8 @@ ColoringScene::ColoringScene(std::uint32_t sceneId, const XmlElement& xml, GameB
               OnDrawingSpriteMove({x, y}, {fromX, fromY});
           },
           [this] { zoomHelp_.Remove(); }, [this] { canvas_.KeepNear(); }),
-      colorFillSounds_(Required(xml, "color_fill_sounds"), gameInfo.soundMngr(), Scene::virtualSceneId()),
-      magicWandSounds_(Required(xml, "magic_wand_sounds"), gameInfo.soundMngr(), Scene::virtualSceneId()),
+      colorFillSounds_(xml.RequiredChild("color_fill_sounds"), gameInfo.soundMngr(), Scene::virtualSceneId()),
+      magicWandSounds_(xml.RequiredChild("magic_wand_sounds"), gameInfo.soundMngr(), Scene::virtualSceneId()),
       colorChangeSound_(AddSound("color_change_sound")),
       saveImageSound_(AddSound("save_image_sound")),
       activityButtonSound_(AddSound("activity_button_sound")),
@@ -89,7 +84,7 @@ ColoringScene::ColoringScene(std::uint32_t sceneId, const XmlElement& xml, GameB
                       if (!isSaving())
                           SaveQuietly();
                   }),
-      loadingAnimationXml_(Required(xml, "loading_animation")) {
+      loadingAnimationXml_(xml.RequiredChild("loading_animation")) {
     drawingQuad_->SetPosition(
         {canvas_.area().x - FRAME_WIDTH * gameInfo.scale(), canvas_.area().y - FRAME_WIDTH * gameInfo.scale()});
     AddSound("eraser_sound");
@@ -124,7 +119,7 @@ Rectangle ColoringScene::DrawingArea() const {
 }
 
 std::uint32_t ColoringScene::AddSound(const char* element) const {
-    return gameInfo().soundMngr().AddXmlSound(Required(xml(), element), Scene::virtualSceneId());
+    return gameInfo().soundMngr().AddXmlSound(xml().RequiredChild(element), Scene::virtualSceneId());
 }
 
 // ---- entering ----

@@ -23,12 +23,6 @@ constexpr double CHARACTER_HEIGHT = 0.83;   // of the stage: he looks in from be
 constexpr double ASKING_PROBABILITY = 0.7;
 constexpr int TOYS_DROPPED = 3;
 
-XmlElement Required(const XmlElement& scene, const char* name) {
-    if (!scene.HasChild(name))
-        throw std::invalid_argument("No <" + std::string(name) + "> in " + scene.Path());
-    return scene.Child(name);
-}
-
 /// Whether a scene lists an activity of that id, at any depth.
 bool Hosts(const XmlElement& xml, const std::string& activity) {
     return std::ranges::any_of(xml.Children(), [&](const XmlElement& child) {
@@ -44,8 +38,8 @@ ColoringStartScene::ColoringStartScene(std::uint32_t sceneId, const XmlElement& 
                                        std::uint32_t attributes, const ActivitiesDictionary* activities)
     : StartScene(sceneId, xml, game, gameInfo, attributes),
       activities_(activities ? *activities : game.activitiesDictionary()),
-      clickSound_(gameInfo.soundMngr().AddXmlSound(Required(xml, "click_sound"), virtualSceneId())),
-      landscape_(Required(xml, "bg_layer"), LAYER),
+      clickSound_(gameInfo.soundMngr().AddXmlSound(xml.RequiredChild("click_sound"), virtualSceneId())),
+      landscape_(xml.RequiredChild("bg_layer"), LAYER),
       scroller_(Create<ScrollContainer>(stage().width(), stage().height())) {
     if (const XmlElement figures = xml.Child("skelda_animations")) {
         figures_.emplace(figures);

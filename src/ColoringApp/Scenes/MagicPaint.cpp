@@ -9,11 +9,11 @@ namespace ColoringApp {
 
 namespace {
 
-constexpr Color OPEN = 0xFFFFFFFF;
+constexpr Color UNPAINTED = 0xFFFFFFFF;
 constexpr Color BORDER_COLOR = 0xFFFFFFFF;
 constexpr Color OPAQUE = 0xFF000000;
 constexpr int MOST_DRAW_FAILURES = 7;
-constexpr int MOST_REPORTS = 3;
+constexpr int MOST_WAND_REPORTS = 3;
 
 }   // namespace
 
@@ -87,7 +87,7 @@ void MagicPaint::Search() {
 
 /// False when there is nothing to paint: on an outline, in an area that has its colour, or outside of the page.
 bool MagicPaint::PaintMagicColor(int x, int y, std::optional<Color> color) {
-    if (painted_->Pixel(x, y) != 0 || lineArt_->Pixel(x, y) != OPEN)
+    if (painted_->Pixel(x, y) != 0 || lineArt_->Pixel(x, y) != UNPAINTED)
         return false;
     floodFill_.Fill(*lineArt_, x, y, 0, OPAQUE | (color ? *color : canvas_.RandomMagicRGB()), *painted_, true);
     undrawn_ = undrawn_.Union(floodFill_.changedArea());
@@ -101,7 +101,7 @@ void MagicPaint::Draw() {
         canvas_.DrawMagicPaint(*painted_, undrawn_);
         undrawn_ = {};
     } catch (const std::exception&) {   // the next area brings this one along
-        if (++drawFailures_ <= MOST_REPORTS)
+        if (++drawFailures_ <= MOST_WAND_REPORTS)
             FirebaseWrapper::LogError("MagicDrawOnRenderError", "Render Texture draw failed");
     }
 }

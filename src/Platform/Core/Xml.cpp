@@ -139,6 +139,12 @@ XmlElement XmlElement::Child(std::string_view name) const {
     return {};
 }
 
+XmlElement XmlElement::RequiredChild(std::string_view name) const {
+    if (const XmlElement child = Child(name))
+        return child;
+    throw std::invalid_argument("No <" + std::string(name) + "> in " + Path());
+}
+
 std::vector<XmlElement> XmlElement::Children() const {
     std::vector<XmlElement> children;
     for (const pugi::xml_node child : Node(node_).children())

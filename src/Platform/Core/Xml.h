@@ -43,8 +43,9 @@ public:
     std::vector<std::string> AttributeNames() const;
 
     bool HasChild(std::string_view name) const { return bool(Child(name)); }
-    XmlElement Child(std::string_view name) const;   // the first of that name, or no element
-    std::vector<XmlElement> Children() const;        // in document order, comments left out
+    XmlElement Child(std::string_view name) const;           // the first of that name, or no element
+    XmlElement RequiredChild(std::string_view name) const;   // throws when there is none, and says where
+    std::vector<XmlElement> Children() const;                // in document order, comments left out
     std::vector<XmlElement> Children(std::string_view name) const;
     XmlElement parent() const;
 

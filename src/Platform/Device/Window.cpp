@@ -11,7 +11,7 @@
 namespace Platform {
 namespace {
 
-[[noreturn]] void Fail(const std::string& what) {
+[[noreturn]] void FailToOpen(const std::string& what) {
     throw std::runtime_error(what + ": " + SDL_GetError());
 }
 
@@ -21,7 +21,7 @@ Window::Place OpenVideo(Window::Place wanted) {
         return std::string(SDL_GetCurrentVideoDriver()) == "offscreen" ? Window::Place::MEMORY : wanted;
     SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
     if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0)
-        Fail("No screen, and none in memory either");
+        FailToOpen("No screen, and none in memory either");
     return Window::Place::MEMORY;
 }
 

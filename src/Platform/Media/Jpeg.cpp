@@ -15,13 +15,13 @@ namespace Platform {
 namespace {
 
 /// libjpeg calls these back with its own structs, which therefore stand first. Like libpng it leaves by a long jump.
-struct Complaint {
+struct JpegComplaint {
     jpeg_error_mgr manager{};
     std::jmp_buf leave{};
     char text[JMSG_LENGTH_MAX] = "";
 
     static void Leave(j_common_ptr jpeg) {
-        auto& complaint = *reinterpret_cast<Complaint*>(jpeg->err);
+        auto& complaint = *reinterpret_cast<JpegComplaint*>(jpeg->err);
         complaint.manager.format_message(jpeg, complaint.text);
         std::longjmp(complaint.leave, 1);
     }
@@ -43,19 +43,19 @@ struct Patience {
     }
 };
 
-struct Reader {
+struct JpegReader {
     jpeg_decompress_struct jpeg{};
-    Complaint complaint;
+    JpegComplaint complaint;
     Patience patience;
 
-    Reader() {
+    JpegReader() {
         jpeg.err = jpeg_std_error(&complaint.manager);
-        complaint.manager.error_exit = Complaint::Leave;
-        complaint.manager.emit_message = Complaint::Warn;
+        complaint.manager.error_exit = JpegComplaint::Leave;
+        complaint.manager.emit_message = JpegComplaint::Warn;
         patience.manager.progress_monitor = Patience::Check;
     }
-    Reader(const Reader&) = delete;
-    ~Reader() { jpeg_destroy_decompress(&jpeg); }
+    JpegReader(const JpegReader&) = delete;
+    ~JpegReader() { jpeg_destroy_decompress(&jpeg); }
 
     template <class Step>
     void Try(const Step& step) {
@@ -68,7 +68,7 @@ struct Reader {
 }   // namespace
 
 Ref<Bitmap> DecodeJpeg(std::span<const std::uint8_t> file) {
-    Reader reader;
+    JpegReader reader;
     jpeg_decompress_struct& jpeg = reader.jpeg;
     reader.Try([&] {
         jpeg_create_decompress(&jpeg);

@@ -8,9 +8,9 @@ namespace QuillamoreApp {
 namespace {
 
 constexpr int SWATCHES_PER_SCREEN = 6;
-constexpr double MARGIN = 20;   // design units
-constexpr double GAP = 1.5;     // of a margin
-constexpr double RIM = 8;       // round the paint, for the frame of the chosen one
+constexpr double TOOLBAR_MARGIN = 20;   // design units
+constexpr double GAP = 1.5;             // of a margin
+constexpr double RIM = 8;               // round the paint, for the frame of the chosen one
 constexpr const char* FRAME = "frame";
 constexpr const char* FINISHED = "finished_coloring";
 
@@ -43,7 +43,7 @@ ColorsToolbar::ColorsToolbar(const CellGrid& grid, const TextureAtlas& atlas, do
                              std::function<void(int number)> onChosen)
     : ScrollContainer(width, height), finished_(atlas.Find("finished_color")) {
     const int count = grid.numberCount();
-    const double margin = MARGIN * scale;
+    const double margin = TOOLBAR_MARGIN * scale;
     const double gap = GAP * margin;
     const double size = (width - SWATCHES_PER_SCREEN * gap - 3 * margin) / SWATCHES_PER_SCREEN;
     const double side = count <= SWATCHES_PER_SCREEN ? (width - count * size - (count - 1) * gap) / 2 : margin;

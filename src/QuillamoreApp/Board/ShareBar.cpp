@@ -13,9 +13,9 @@
 namespace QuillamoreApp {
 namespace {
 
-constexpr double HEIGHT = 0.1;         // of the stage
-constexpr double BUTTON_WIDTH = 100;   // design units
-constexpr double MARGIN = 40;
+constexpr double HEIGHT = 0.1;               // of the stage
+constexpr double SHARE_BUTTON_WIDTH = 100;   // design units
+constexpr double SHARE_MARGIN = 40;
 constexpr int BUTTONS = 4;
 constexpr const char* FACEBOOK = "com.facebook.katana";
 constexpr const char* INSTAGRAM = "com.instagram.android";
@@ -49,8 +49,8 @@ ShareBar::ShareBar(const TextureAtlas& atlas, std::string category, std::functio
 
 Ref<Image> ShareBar::AddButton(const TextureAtlas& atlas, const char* name, std::unique_ptr<ButtonClickTracker> tap) {
     const GlobalGameInfo& context = GameInfo::gloablGameInfo();
-    const double width = BUTTON_WIDTH * context.scaleX();
-    const double margin = MARGIN * context.scaleX();
+    const double width = SHARE_BUTTON_WIDTH * context.scaleX();
+    const double margin = SHARE_MARGIN * context.scaleX();
     const double gap = (context.stage().width() - 2 * margin - BUTTONS * width) / (BUTTONS - 1);
     const Ref<Image> button = AddImage(atlas.Find(name), {margin + double(taps_.size()) * (width + gap), 0});
     button->SetName(name);

@@ -12,15 +12,15 @@ namespace {
 
 constexpr Color OPEN = 0xFFFFFFFF;
 constexpr Color INK = 0xFF202020;
-constexpr Color RED = 0xFFFF0000;
+constexpr Color PAINT = 0xFFFF0000;
 
-const LetterPictures PICTURES{{{'.', OPEN}, {'#', INK}, {'r', RED}, {'d', 0xFF200000}, {' ', 0}}};
+const LetterPictures PICTURES{{{'.', OPEN}, {'#', INK}, {'r', PAINT}, {'d', 0xFF200000}, {' ', 0}}};
 
 class BrushStrokesTest : public testing::Test {
 protected:
     BrushStrokesTest() {
         strokes.SetPage(page->width(), page->height());
-        strokes.SetBrush(Bitmap(1, 1, RED));
+        strokes.SetBrush(Bitmap(1, 1, PAINT));
     }
     const Ref<Bitmap> page = PICTURES.Draw({"...#....",   //
                                             "...#....",   //
@@ -32,7 +32,7 @@ protected:
 
 TEST_F(BrushStrokesTest, AStrokeCrossesOutlinesAndTheEraserGivesThePageBack) {
     strokes.Add({1.5, 1.5}, {6.5, 1.5}, 1);
-    strokes.Stamp(*page, *colorMap, {.value = RED});
+    strokes.Stamp(*page, *colorMap, {.value = PAINT});
     EXPECT_EQ(PICTURES.Describe(*colorMap), (Rows{"...#....", ".rr#rr..", "...#...."}));
     EXPECT_EQ(PICTURES.Describe(strokes.overlay())[1].substr(0, 6), " rrdrr")
         << "the outline stays dark under the paint";
@@ -40,7 +40,7 @@ TEST_F(BrushStrokesTest, AStrokeCrossesOutlinesAndTheEraserGivesThePageBack) {
     strokes.ClearOverlay();
     EXPECT_FALSE(strokes.hasOverlay());
     strokes.Add({0.5, 1.5}, {7.5, 1.5}, 1);
-    strokes.Stamp(*page, *colorMap, {.value = RED, .erases = true});
+    strokes.Stamp(*page, *colorMap, {.value = PAINT, .erases = true});
     EXPECT_EQ(PICTURES.Describe(*colorMap), PICTURES.Describe(*page)) << "a later tap must find white areas again";
     EXPECT_EQ(PICTURES.Describe(strokes.overlay())[1], "...#... ");
 }
@@ -48,7 +48,7 @@ TEST_F(BrushStrokesTest, AStrokeCrossesOutlinesAndTheEraserGivesThePageBack) {
 TEST_F(BrushStrokesTest, AStrokeEndsAtTheEdgeOfThePage) {
     strokes.Add({5.5, 0.5}, {15.5, 0.5}, 1);
     strokes.Add({-3, 2.5}, {2, 2.5}, 1);   // begins outside
-    strokes.Stamp(*page, *colorMap, {.value = RED});
+    strokes.Stamp(*page, *colorMap, {.value = PAINT});
     EXPECT_EQ(PICTURES.Describe(*colorMap), (Rows{"...#.rrr", "...#....", "...#...."}));
 }
 

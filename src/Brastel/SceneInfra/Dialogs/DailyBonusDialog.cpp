@@ -12,8 +12,8 @@ namespace Brastel {
 namespace {
 
 const std::string CELL = "day_";
-constexpr double PULSE = 1.1;
-constexpr double PULSE_SECONDS = 1;
+constexpr double TODAY_PULSE = 1.1;
+constexpr double TODAY_PULSE_SECONDS = 1;
 constexpr double OTHER_DAYS_ALPHA = 0.5;
 constexpr double SECONDS_BETWEEN_SPINS = 0.1;
 
@@ -94,9 +94,9 @@ void DailyBonusDialog::Appear() {
     DisplayObject& today = *dialog_.DialogPositioner().GetObjectAtPosition(TodaysCell());
     today.AlignPivot(0.5, 0.5);
     CentralAnimator()
-        .Animate(today, PULSE_SECONDS)
-        .ScaleX(today.scaleX() * PULSE)
-        .ScaleY(today.scaleY() * PULSE)
+        .Animate(today, TODAY_PULSE_SECONDS)
+        .ScaleX(today.scaleX() * TODAY_PULSE)
+        .ScaleY(today.scaleY() * TODAY_PULSE)
         .Repeat(Tween::ENDLESS)
         .Reverse();
     if (CoinsCounter* const counter = FindCounter(); counter && counter->parent())

@@ -25,15 +25,6 @@ constexpr double GROW_SECONDS = 1;
 constexpr double RISE_SECONDS = 2;
 constexpr double PAUSE_BEFORE_REFRESH = 1;
 
-Stage& stage() {
-    return GameInfo::gloablGameInfo().stage();
-}
-
-XmlElement ForThisPlatform(XmlElement xml) {
-    Utils::RemovePlatformSpecificElements(xml);
-    return xml;
-}
-
 SettingsObject Spins() {
     return SettingsObject("Spinner", 1);
 }
@@ -43,7 +34,7 @@ SettingsObject Spins() {
 // ---- what it sells ----
 
 ItemsShop::ItemsShop(const XmlElement& xml)
-    : buttonPrefix_(xml.Text("button_texture_prefix")), dialog_(ForThisPlatform(xml)) {
+    : buttonPrefix_(xml.Text("button_texture_prefix")), dialog_(Utils::ForThisPlatform(xml)) {
     for (const std::string& type : Utils::Split(xml.Text("item_types")))
         ReadTab(xml.Child(type), type);
     if (tabs_.empty() || !dialog_.GetAtlasLoader())
@@ -222,7 +213,8 @@ void ItemsShop::OnCoinsPurchase() {
     if (!item_)
         return;
     const Callback close = show_.Bind([this] { Close(); });
-    CoinsCounter* const counter = dynamic_cast<CoinsCounter*>(stage().FindByClass("CoinsCounter"));
+    CoinsCounter* const counter =
+        dynamic_cast<CoinsCounter*>(GameInfo::gloablGameInfo().stage().FindByClass("CoinsCounter"));
     if (!counter) {
         CoinsCounterState::Instance("activities").Increase(item_->value);
         return close();
@@ -250,7 +242,9 @@ void ItemsShop::OnSpinsPurchase() {
 /// The middle of the item that was bought, or of the screen when it is no longer there.
 Point ItemsShop::Origin() const {
     const DisplayObject* const button = tab_->list ? tab_->list->content().ChildByName(item_->name) : nullptr;
-    return button ? button->StageBounds().center() : Point{stage().width() / 2, stage().height() / 2};
+    return button
+               ? button->StageBounds().center()
+               : Point{GameInfo::gloablGameInfo().stage().width() / 2, GameInfo::gloablGameInfo().stage().height() / 2};
 }
 
 void ItemsShop::Rise(const Ref<Texture>& picture, Callback onDone) const {
@@ -263,7 +257,7 @@ void ItemsShop::Rise(const Ref<Texture>& picture, Callback onDone) const {
     const double height = image->height();
     const double scale = image->scale();
     image->SetScale(0);
-    stage().AddChild(image);
+    GameInfo::gloablGameInfo().stage().AddChild(image);
     CentralAnimator().Animate(*image, GROW_SECONDS, EaseInOutBack).ScaleTo(scale);
     CentralAnimator()
         .Animate(*image, RISE_SECONDS)

@@ -9,11 +9,6 @@
 namespace Brastel {
 namespace {
 
-XmlElement ForThisPlatform(XmlElement xml) {
-    Utils::RemovePlatformSpecificElements(xml);
-    return xml;
-}
-
 /// How the settings speak of one of the two volumes.
 struct VolumeSetting {
     bool (AppSetting::*isOn)() const;
@@ -75,7 +70,8 @@ private:
     Ref<Slider> slider_;
 };
 
-SettingsDialog::SettingsDialog(const XmlElement& xml, Scene& scene) : scene_(scene), dialog_(ForThisPlatform(xml)) {
+SettingsDialog::SettingsDialog(const XmlElement& xml, Scene& scene)
+    : scene_(scene), dialog_(Utils::ForThisPlatform(xml)) {
     for (const XmlElement& object : xml.Children("object")) {
         const std::string name = object.Text("name");
         if (name == "music")

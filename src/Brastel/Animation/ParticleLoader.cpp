@@ -1,4 +1,4 @@
-#include "Brastel/Animation/CarRacing/ParticleLoader.h"
+#include "Brastel/Animation/ParticleLoader.h"
 
 #include "Brastel/GameInterface/GameInfo.h"
 

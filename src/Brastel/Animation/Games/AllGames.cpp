@@ -1,0 +1,9 @@
+#include "Brastel/Animation/Games/AllGames.h"
+
+namespace Brastel {
+
+ActivityMakers AllGames() {
+    return {};
+}
+
+}   // namespace Brastel
