@@ -12,10 +12,8 @@ if(CMAKE_CXX_COMPILER_ID STREQUAL GNU)
 endif()
 
 find_program(CCACHE ccache)
-if(CCACHE)   # what it needs to know of precompiled headers; work trees side by side share their results
-    cmake_path(GET PROJECT_SOURCE_DIR PARENT_PATH neighbourhood)
-    set(CMAKE_CXX_COMPILER_LAUNCHER env CCACHE_BASEDIR=${neighbourhood} CCACHE_NOHASHDIR=1
-        CCACHE_SLOPPINESS=pch_defines,time_macros,include_file_mtime,include_file_ctime ${CCACHE})
+if(CCACHE)
+    set(CMAKE_CXX_COMPILER_LAUNCHER ${PROJECT_SOURCE_DIR}/cmake/cached)
 endif()
 
 find_program(MOLD mold)
