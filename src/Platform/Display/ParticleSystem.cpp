@@ -55,7 +55,7 @@ private:
 };
 
 double Pick(const ParticleDescription::Varying& range) {
-    return range.value + range.vary * (2 * RandomNumber() - 1);
+    return range.value + EffectRandomBetween(-range.vary, range.vary);
 }
 
 double Between(double from, double to, double share) {
