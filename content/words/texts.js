@@ -81,8 +81,9 @@ const TEXTS = {
   praise_look: ['Look at this!', 'Schau mal!', '¡Mira esto!', 'Regarde !', 'Kijk eens!', 'Olha só!', 'Посмотри!'],
 };
 
+// key: one of the table above, or a row of a game's own
 function text(key, language) {
-  const row = TEXTS[key];
+  const row = Array.isArray(key) ? key : TEXTS[key];
   if (!row || row.length !== LANGUAGES.length)
     throw Error(`'${key}' should have a text in each of ${LANGUAGES.length} languages`);
   return row[LANGUAGES.indexOf(language)];

@@ -4,6 +4,7 @@
 const { svg } = require('../../tools/contentkit/drawing/recipes');
 const { bounds } = require('../../tools/contentkit/drawing/render');
 const { word } = require('../look/parts');
+const { LANGUAGES, text } = require('./texts');
 
 const LEAST = 20; // smaller letters cannot be read on a phone
 
@@ -14,4 +15,21 @@ function wordsIn(words, x, y, w, h, options = {}) {
   return word(words, x + w / 2, y + h / 2 + size * 0.34, size, options);
 }
 
-module.exports = { wordsIn };
+// A picture for each language, which data.xml finds as "PATH.png". words: a key of texts.js, or a row like those
+//
+//   written(kit, 'words/settings', 'settings', { w: 460, h: 72 })
+function written(kit, path, words, { w, h, ...options }) {
+  for (const language of LANGUAGES)
+    kit.picture(`${language}/${path}`, { svg: wordsIn(text(words, language), 0, 0, w, h, options), w, h });
+}
+
+// A sound for each language and row, which data.xml finds as "FOLDER/NAME.mp3"
+//
+//   spoken(kit, 'sounds/tree', { apple: ['apple', 'Apfel', 'manzana', 'pomme', 'appel', 'maçã', 'яблоко'] })
+function spoken(kit, folder, rows) {
+  for (const [name, row] of Object.entries(rows))
+    for (const language of LANGUAGES)
+      kit.speech(`${language}/${folder}/${name}`, { language, text: text(row, language) });
+}
+
+module.exports = { wordsIn, written, spoken };

@@ -2,7 +2,7 @@
 //
 //   node tools/contentkit/contentkit.js build/release/package [--jobs 4]
 //
-// A recipe file is content/FOLDER/recipes.js. Each call names one result; a maker of that name makes it:
+// A recipe file is the recipes.js of a folder (folders.js). Each call names one result; a maker of that name makes it:
 //
 //   module.exports = kit => {
 //     kit.atlas('global/spritesheets/home', { play: { svg, w: 115, h: 115 } });
@@ -15,7 +15,7 @@ const { join, resolve } = require('path'),
 const { changesOf } = require('./sources');
 const { readRecipes } = require('./recipeFiles');
 const { makeAll } = require('./workshop');
-const { mergeData, variantsOf } = require('./data');
+const { mergeData, partIn } = require('./data');
 const { notice } = require('./notice');
 const { Package } = require('./package');
 
@@ -26,17 +26,18 @@ async function makePackage(out, { content, jobs, tell }) {
     sources = changesOf(content);
   if (target.isMadeFrom(sources)) return;
 
-  const recipes = readRecipes(content);
-  mergeData(content); // a mistake in there shows before anything is made
+  const { recipes, data } = readRecipes(content);
+  const partsOf = variant => data.filter(part => part.variant === variant);
+  mergeData(partsOf('data.xml')); // a mistake in there shows before anything is made
   const files = await makeAll(recipes, { cache: CACHE, jobs, tell });
   const added = [...files.keys()].filter(name => name.endsWith('.data.xml')),
-    made = added.map(name => files.get(name).copy),
-    data = mergeData(content, made);
+    common = [...partsOf('data.xml'), ...added.map(name => partIn(files.get(name).copy))];
   for (const name of added) files.delete(name);
   const hasSounds = [...files.keys()].some(name => name.endsWith('.mp3'));
   files.set('NOTICE', { text: notice({ hasSounds }) });
-  if (data) files.set('data.xml', { text: data });
-  for (const { name, file } of variantsOf(content)) files.set(name, { text: mergeData(content, [...made, file]) });
+  if (common.length) files.set('data.xml', { text: mergeData(common) });
+  for (const variant of new Set(data.map(part => part.variant)))
+    if (variant !== 'data.xml') files.set(variant, { text: mergeData([...common, ...partsOf(variant)]) });
   target.write(files, sources);
 }
 

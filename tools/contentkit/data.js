@@ -1,5 +1,5 @@
-// data.xml: one document out of content/*/data.xml, so that a scene or a game brings its own part along.
-// A maker adds to it with a result of the suffix .data.xml.
+// data.xml: one document out of every folder's data.xml, so that a scene or a game brings its own part along.
+// A recipe adds to it with kit.addData, a maker with a result of the suffix .data.xml.
 //
 // Folders come in alphabetical order; <game order="-1"> comes before them, <game order="1"> after (0 is usual).
 // Where two folders write the same element, its attributes and children are united:
@@ -8,45 +8,32 @@
 //     What a folder writes there several times is a list, though, and stays one.
 // Everything else is appended. An attribute with two values is an error.
 //
-// Any other FILE.xml of a folder is a variant: the package has it as a data.xml of its own, with that file on top.
+// Any other FILE.xml of a folder is a variant: the package has it as a data.xml of its own, with the files of that name on top.
 const fs = require('fs'),
-  { join, relative } = require('path'),
+  { relative } = require('path'),
   { SaxesParser } = require('saxes');
 const { ROOT } = require('./sources');
 
 const HOLDS_EACH_ONCE = /^game(\/game_utils|\/(scenes|os_info)(\/\w+)?)?$/;
 
-function mergeData(content, made = []) {
-  // made: files that makers have added
-  const written = fs
-    .readdirSync(content)
-    .sort()
-    .map(folder => join(content, folder, 'data.xml'))
-    .filter(fs.existsSync);
-  const parts = [...written, ...made].map(file => parse(file));
-  parts.sort((a, b) => orderOf(a) - orderOf(b));
-  const [game, ...others] = parts;
+// Each part is a <game> element: { text, file }, or { text, where } when a recipe wrote it
+function mergeData(parts) {
+  const [game, ...others] = parts.map(parse).sort((a, b) => orderOf(a) - orderOf(b));
   for (const other of others) unite(game, other, 'game');
   return game && '<?xml version="1.0" encoding="UTF-8"?>\n' + write(game);
 }
-function variantsOf(content) {
-  const files = folder =>
-    fs.readdirSync(join(content, folder)).filter(name => name.endsWith('.xml') && name !== 'data.xml');
-  return fs
-    .readdirSync(content, { withFileTypes: true })
-    .filter(entry => entry.isDirectory())
-    .flatMap(({ name: folder }) => files(folder).map(name => ({ name, file: join(content, folder, name) })));
-}
+const partIn = file => ({ text: fs.readFileSync(file, 'utf8'), file: relative(ROOT, file) });
+
 function orderOf(game) {
   const { order } = game.attributes;
   return order ? Number(order.value) : 0;
 }
 
 // An element is { name, attributes: { name: { value, where } }, children, where }; a text is a string
-function parse(file) {
+function parse({ text, file, where: recipe }) {
   const parser = new SaxesParser(),
     open = [{ children: [] }],
-    at = () => `${relative(ROOT, file)}:${parser.line}`;
+    at = () => recipe || `${file}:${parser.line}`;
   const stop = (reason, where = at()) => {
     throw Object.assign(Error(reason), { where });
   };
@@ -61,7 +48,7 @@ function parse(file) {
   });
   parser.on('text', text => text.trim() && open[open.length - 1].children.push(text.trim()));
   parser.on('closetag', () => open.pop());
-  parser.write(fs.readFileSync(file, 'utf8')).close();
+  parser.write(text).close();
   const game = open[0].children.find(child => child.name);
   if (game.name !== 'game') stop(`<${game.name}> should be <game>`, game.where);
   return game;
@@ -102,4 +89,4 @@ function write(element, indent = '') {
   return `${tag}>\n${element.children.map(child => write(child, indent + '  ')).join('')}${indent}</${element.name}>\n`;
 }
 
-module.exports = { mergeData, variantsOf };
+module.exports = { mergeData, partIn };

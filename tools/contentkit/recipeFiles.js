@@ -1,37 +1,65 @@
-// Reads every content/*/recipes.js into a list of { kind, path, inputs, where }: what is to be made, and which line says so.
+// Reads all folders: what is to be made, as a list of { kind, path, inputs, where }, and the parts of data.xml.
+//
+// Besides a call for each maker, the kit has two for what many folders build together:
+//
+//   kit.addPictures('global/spritesheets/game_cards', { frog: { svg, w, h } });   one atlas out of all such calls
+//   kit.addData('<game>…</game>');                                                as if it stood in the folder's data.xml
+//   kit.addData('<game>…</game>', 'plain_home.xml');                              the same for a variant
 const fs = require('fs'),
-  { join, relative } = require('path');
+  { basename, join, relative } = require('path');
 const { ROOT } = require('./sources');
+const { foldersOf } = require('./folders');
+const { partIn } = require('./data');
 
 const MAKERS = join(__dirname, 'makers');
 const PATH = /^(global|[a-z][a-z])(\/[\w-][\w.-]*)+$/; // below assets/: what all languages share, or a language
 
 function readRecipes(content) {
+  const folders = foldersOf(content).map(folder => readFolder(folder, content));
+  return { recipes: joinAtlases(folders.flatMap(({ recipes }) => recipes)), data: folders.flatMap(({ data }) => data) };
+}
+
+function readFolder({ recipeFile, dataFiles }, content) {
   const recipes = [],
-    kinds = fs
-      .readdirSync(MAKERS)
-      .filter(file => file.endsWith('.js'))
-      .map(file => file.slice(0, -3));
-  const kit = Object.fromEntries(
-    kinds.map(kind => [
-      kind,
-      (path, inputs) => {
-        if (!PATH.test(path)) throw Error(`'${path}' should be a path such as global/spritesheets/home`);
-        const { check } = require(join(MAKERS, kind));
-        try {
-          if (check) check(inputs);
-        } catch (error) {
-          throw Error(`${kind} ${path}: ${error.message}`);
-        }
-        recipes.push({ kind, path, inputs: plain(inputs), where: placeOf(Error(), content) });
-      },
-    ]),
-  );
-  for (const folder of fs.readdirSync(content).sort()) {
-    const file = join(content, folder, 'recipes.js');
-    if (fs.existsSync(file)) read(file, kit, content);
+    data = dataFiles.map(file => ({ ...partIn(file), variant: basename(file) }));
+  const callFor = (kind, marks) => (path, inputs) => {
+    if (!PATH.test(path)) throw Error(`'${path}' should be a path such as global/spritesheets/home`);
+    try {
+      require(join(MAKERS, kind)).check?.(inputs);
+    } catch (error) {
+      throw Error(`${kind} ${path}: ${error.message}`);
+    }
+    recipes.push({ kind, path, inputs: plain(inputs), where: placeOf(Error(), content), ...marks });
+  };
+  const kinds = fs.readdirSync(MAKERS).map(file => basename(file, '.js'));
+  const kit = {
+    ...Object.fromEntries(kinds.map(kind => [kind, callFor(kind)])),
+    addPictures: callFor('atlas', { isAddition: true }),
+    addData(text, variant = 'data.xml') {
+      if (!/^\w+\.xml$/.test(variant)) throw Error(`'${variant}' should be a name such as plain_home.xml`);
+      checkShapes(text);
+      data.push({ text, variant, where: placeOf(Error(), content) });
+    },
+  };
+  if (recipeFile) read(recipeFile, kit, content);
+  return { recipes, data };
+}
+
+// What was added to an atlas joins it, or the first addition when no folder makes that atlas itself
+function joinAtlases(recipes) {
+  const joined = recipes.filter(recipe => !recipe.isAddition);
+  for (const addition of recipes.filter(recipe => recipe.isAddition)) {
+    const atlas = joined.find(({ kind, path }) => kind === 'atlas' && path === addition.path);
+    if (!atlas) {
+      joined.push(addition);
+      continue;
+    }
+    const [present, added] = [JSON.parse(atlas.inputs), JSON.parse(addition.inputs)];
+    const twice = Object.keys(added).find(name => name in present);
+    if (twice) throw Object.assign(Error(`${atlas.path} has a picture ${twice} already`), { where: addition.where });
+    atlas.inputs = JSON.stringify({ ...present, ...added });
   }
-  return recipes;
+  return joined;
 }
 
 function read(file, kit, content) {

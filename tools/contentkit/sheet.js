@@ -13,7 +13,7 @@ const SIZE = 300,
   LABEL = 22;
 
 async function sheet(pattern) {
-  const recipes = readRecipes(join(__dirname, '../../content')).filter(
+  const recipes = readRecipes(join(__dirname, '../../content')).recipes.filter(
     ({ kind, path }) => /^(page|numbers)$/.test(kind) && pattern.test(path),
   );
   const heights = recipes.map(({ kind }) => LABEL + SIZE * (kind === 'page' ? 2 : 1) + GAP);

@@ -11,7 +11,7 @@ const WIDTH_STEP = 32;
 exports.check = pictures => {
   if (!Object.keys(pictures).length) throw Error('An atlas needs pictures');
   for (const [name, picture] of Object.entries(pictures)) {
-    if (!/^[\w.-]+$/.test(name)) throw Error(`'${name}' should be made of letters, digits, _, . and -`);
+    if (!/^[\w.\/-]+$/.test(name)) throw Error(`'${name}' should be made of letters, digits, _, ., / and -`);
     check(picture, name);
   }
 };

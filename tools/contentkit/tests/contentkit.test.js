@@ -87,6 +87,17 @@ test('A fault stops the build and says where to look', async context => {
       },
       /b\/recipes\.js:3: assets\/global\/a\.png is made by .*a\/recipes\.js:2 too/,
     ],
+    ['a folder too deep', { 'games/a/b/c/data.xml': '<game/>' }, /c\/data\.xml: This is only read in/],
+    ['a misspelt data.xml', { 'games/a/date.xml': '<game/>' }, /date\.xml: A game brings data\.xml/],
+    ['a misspelt recipes.js', { 'games/a/recipe.js': '' }, /recipe\.js: There is no recipes\.js/],
+    ['a finished picture', { 'games/a/frog.png': '' }, /frog\.png: The kit reads no such file/],
+    [
+      'one picture added twice',
+      Object.fromEntries(
+        ['a', 'b'].map(name => [`${name}/recipes.js`, recipe(`kit.addPictures('global/a', { dot: ${dot('red')} });`)]),
+      ),
+      /b\/recipes\.js:2: global\/a has a picture dot already/,
+    ],
     ['malformed data', { 'a/data.xml': '<game>\n  <scenes>\n</game>' }, /a\/data\.xml:3: unexpected close tag/],
   ];
   for (const [what, content, message] of CASES) {
@@ -96,6 +107,24 @@ test('A fault stops the build and says where to look', async context => {
     assert.match(stderr, message, what);
     assert.ok(!fs.existsSync(join(root, 'package')), what);
   }
+});
+
+test('Games bring their parts of data.xml, of its variants and of a common atlas', context => {
+  const card = name => `kit.addPictures('global/cards', { 'card/${name}': ${dot('red')} });
+    kit.addData('<game><cards><card id="${name}"/></cards></game>');`;
+  const { root, run } = workplace(context, {
+    'home/plain.xml': '<game><door/></game>',
+    'menus/recipes.js': recipe(`kit.atlas('global/cards', { peg: ${dot('grey')} });`),
+    'games/frog/recipes.js': recipe(card('frog')),
+    'games/frog/plain.xml': '<game><pond/></game>',
+    'games/puzzles/farm/recipes.js': recipe(card('farm')),
+    'games/puzzles/farm/data.xml': '<game><cow/></game>',
+  });
+  assert.strictEqual(run().stderr, '');
+  const found = (file, pattern) => contents(root)[file][0].match(pattern).sort().join(' ');
+  assert.strictEqual(found('assets/global/cards.xml', /(?<=name=")[^"]+/g), 'card/farm card/frog peg');
+  assert.strictEqual(found('data.xml', /frog|farm|cow|door|pond/g), 'cow farm frog');
+  assert.strictEqual(found('plain.xml', /frog|farm|cow|door|pond/g), 'cow door farm frog pond');
 });
 
 test('One changed recipe makes one result, and the others keep their times', context => {

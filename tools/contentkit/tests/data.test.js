@@ -1,27 +1,13 @@
 const test = require('node:test'),
   assert = require('node:assert');
-const fs = require('fs'),
-  os = require('os'),
-  { join } = require('path');
 const { mergeData } = require('../data');
 
-function merge(context, files, made = '') {
-  // one text per folder: a, b, c …; and what a maker has added
-  const content = fs.mkdtempSync(join(os.tmpdir(), 'data-'));
-  context.after(() => fs.rmSync(content, { recursive: true }));
-  files.forEach((text, i) => {
-    const folder = join(content, 'abc'[i]);
-    fs.mkdirSync(folder);
-    fs.writeFileSync(join(folder, 'data.xml'), text);
-  });
-  const addition = join(content, 'made.data.xml');
-  if (made) fs.writeFileSync(addition, made);
-  return mergeData(content, made ? [addition] : [])
+const merge = texts =>
+  mergeData(texts.map((text, i) => ({ text, file: `${'abc'[i]}/data.xml` })))
     .replace(/^<\?.*\?>/, '')
     .replace(/\n */g, '');
-}
 
-test('The parts of data.xml become one', context => {
+test('The parts of data.xml become one', () => {
   const CASES = [
     [
       'attributes are united',
@@ -71,20 +57,20 @@ test('The parts of data.xml become one', context => {
       '<game><a text="&#60;&#34;&#38;&#10;é"/></game>',
     ],
   ];
-  for (const [what, files, merged] of CASES) assert.strictEqual(merge(context, files), merged, what);
+  for (const [what, files, merged] of CASES) assert.strictEqual(merge(files), merged, what);
 });
 
-test('Makers add to what is written', context => {
+test('Makers add to what is written', () => {
   const points = id => `<game><scenes><paint><magic><page id="${id}"><point/></page></magic></paint></scenes></game>`;
   assert.strictEqual(
-    merge(context, [points(1)], points(2)),
+    merge([points(1), points(2)]),
     '<game><scenes><paint><magic><page id="1"><point/></page><page id="2"><point/></page></magic></paint></scenes></game>',
   );
 });
 
-test('Two values for one attribute are an error that names both places', context => {
+test('Two values for one attribute are an error that names both places', () => {
   assert.throws(
-    () => merge(context, ['<game>\n<game_utils coins="5"/></game>', '<game>\n\n<game_utils coins="7"/></game>']),
+    () => merge(['<game>\n<game_utils coins="5"/></game>', '<game>\n\n<game_utils coins="7"/></game>']),
     error =>
       /coins="7" here, but coins="5" in .*a\/data\.xml:2/.test(error.message) && /b\/data\.xml:3/.test(error.where),
   );
