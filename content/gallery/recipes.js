@@ -1,8 +1,8 @@
 // The gallery: pictures on washing lines, and behind the second tab the child's own pages.
 const { readFileSync } = require('fs'),
   { join } = require('path');
-const { INK, WOOD, CANDY, path, rect, stroke, group, pic, art } = require('../../tools/contentkit/drawing/recipes');
-const { signed, button, board, drawn, dots, sheetOnLine } = require('../look/parts');
+const { INK, CANDY, path, rect, stroke, group, pic, art } = require('../../tools/contentkit/drawing/recipes');
+const { signed, button, board, drawn, dots, sheetOnLine, washingLine } = require('../look/parts');
 const { MARGIN, meadow, childPainting } = require('../look/places');
 
 const PICTURES_A_PAGE = 9,
@@ -26,7 +26,7 @@ module.exports = kit => {
     next: square('mango', signed('next')),
     ...tab('gallery', meadowPicture),
     ...tab('free_draw', (x, y, size) => childPainting(x, y, size)),
-    washing_line: { svg: line(), w: 768, h: 44 },
+    washing_line: { svg: washingLine(), w: 768, h: 44 },
     puzzle_btn: { svg: frame(), w: 222, h: 250 },
     free_drawing_btn: { svg: newPage(), w: 222, h: 250 },
     delete_image: { svg: button(2, 2, 140, 140, 'cherry', bin), w: 146, h: 152 },
@@ -69,11 +69,6 @@ function meadowPicture(x, y, size) {
 }
 
 // ---------- what hangs on the lines ----------
-function line() {
-  // it sags between the edges of the screen and the first peg
-  const way = 'M-10 10Q64 38 138 38T384 38T630 38T780 10';
-  return stroke(way, INK, 12) + stroke(way, WOOD.face, 5);
-}
 function frame() {
   // the child's page shows through the window
   return `<mask id="window">${rect(0, 0, 222, 250, 0, '#fff')}${rect(16, 30, 190, 190, 10, '#000')}</mask><g mask="url(#window)">${sheetOnLine(CANDY.sky[0])}</g>`;

@@ -128,6 +128,11 @@ const sheetOnLine = (
   ink(rect(7, 17, 208, 217, 20, PAPER), { inner: 0, form: false }) +
   rect(12, 26, 198, 198, 12, '#CFC4DE') +
   ink(path('M99 5H123L120 30H102Z', peg), { line: 3, inner: 0 });
+// 768 x 44: it sags between the edges of the screen and the first peg
+function washingLine() {
+  const way = 'M-10 10Q64 38 138 38T384 38T630 38T780 10';
+  return stroke(way, INK, 12) + stroke(way, WOOD.face, 5);
+}
 
 // ---------- counters and controls ----------
 const STAR =
@@ -292,6 +297,7 @@ module.exports = {
   plank,
   silver,
   sheetOnLine,
+  washingLine,
   star,
   heart,
   coin,
