@@ -1,65 +1,44 @@
 #pragma once
 
-#include "../start/RunningApp.h"
-#include "PeakMemory.h"
-#include "StepTimes.h"
+#include "Script.h"
+#include "Steps.h"
 
+#include <map>
 #include <string>
 #include <vector>
 
-/// Plays the app as a script says, one line after the other, on a clock of its own.
-///
-///     Player player(options, storageFolder);
-///     player.Play("tap play");
-///     player.Play("until home_scene 10");
-///     player.Play("picture home.png");
-///
-/// A line that cannot be done, or does not hold, throws std::runtime_error.
+/// Plays the lines of a script one after the other, and knows the steps that have others indented below them: loops,
+/// conditions and steps of the script's own making.
 class Player {
 public:
-    Player(const Options& options, const std::string& storageFolder);
-    ~Player();
+    Player(Phone& phone, const Options& options);
 
-    void Play(const std::string& line);
-    void End();   // as when the child leaves the app
-    void PrintMeasurements();
-    int unexpectedErrors() const { return int(errors_.size()); }   // what the app reported while it was played
+    /// False when a line could not be done or did not hold; which, and why, has then been printed.
+    bool Play(const std::vector<ScriptLine>& lines);
 
 private:
-    class Words;
+    using Lines = std::vector<ScriptLine>;
+    struct Trail {
+        int number;
+        std::string text;
+    };
 
-    void Run(Words& words);
-    void Until(Words& words);
-    void Open(Words& words);
-    void Tap(Words& words);
-    void Hold(Words& words);
-    void Drag(Words& words);
-    void Touch(Words& words);
-    void Back(Words& words);
-    void Chance(Words& words);
-    void Leave(Words& words);
-    void Return(Words& words);
-    void Picture(Words& words);
-    void Tree(Words& words);
-    void Expect(Words& words);
+    void PlayLines(const Lines& lines);
+    void PlayLine(Words& words, const ScriptLine& line);
+    void RepeatUntil(const Lines& body, const ScriptLine* until);
+    void For(Words& words, const Lines& body, bool isShared);
+    void Call(Words& words, const ScriptLine& definition);
+    void PlayWith(const std::map<std::string, std::string>& values, const Lines& body);
+    std::vector<std::string> ReadList(Words& words);
+    std::vector<std::string> Spread(const std::string& word);
+    std::string Filled(const std::string& text) const;
 
-    void Advance(double seconds);
-    void AdvanceStep();
-    void Press(Platform::Point place, double seconds);
-    Platform::Point ReadPlace(Words& words) const;   // X Y or a name
-    Platform::Point PlaceOf(const std::string& name) const;
-    void ExpectMemory(double mostMegabytes) const;
-    bool isStored(const std::string& store, const std::string& key, const std::string& expected) const;
-    bool isReported(const std::string& fragment);   // an error that the script expected counts no longer
-    void NoteError(const std::string& error);
-
-    std::vector<std::string> errors_;
-    bool drawsFrames_;
-    Platform::Window window_;
-    PeakMemory memory_{window_};
-    RunningApp running_;
-    Platform::Application& application_;
-    StepTimes updates_;
-    StepTimes drawings_;
-    std::size_t knownEvents_ = 0;
+    Phone& phone_;
+    const Options& options_;
+    Conditions conditions_{phone_};
+    Steps steps_{phone_, conditions_, options_};
+    std::map<std::string, std::string> values_;   // of $names
+    std::map<std::string, const ScriptLine*> definitions_;
+    std::vector<Trail> trail_;   // the line under way, after those that it stands in
+    int sharedRounds_ = 0;
 };

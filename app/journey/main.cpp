@@ -1,3 +1,4 @@
+#include "Help.h"
 #include "Player.h"
 #include "Script.h"
 
@@ -48,21 +49,12 @@ void MakeRepeatable(Options& options) {
 
 bool Play(const ScriptPart& part, Options options, const std::string& storage) {
     MakeRepeatable(options);
-    Player player(options, storage);
-    bool holds = true;
-    for (const auto& [number, text] : part.lines) {
-        try {
-            player.Play(text);
-        } catch (const std::exception& error) {
-            std::cout << "Line " << number << ": " << text << "\n    " << error.what() << std::endl;
-            holds = false;
-            break;
-        }
-    }
+    Phone phone(options, storage);
+    const bool holds = Player(phone, options).Play(part.lines);
     if (!part.endsKilled)
-        player.End();
-    player.PrintMeasurements();
-    const bool isFine = holds && player.unexpectedErrors() == 0;
+        phone.application().Finish();
+    phone.PrintMeasurements();
+    const bool isFine = holds && phone.errors().empty();
     if (part.endsKilled) {
         std::cout.flush();
         std::fflush(stdout);
@@ -94,6 +86,25 @@ bool PlayApart(const std::function<bool()>& play) {
     return status == 0;
 }
 
+std::vector<std::string> Joined(std::vector<std::string> first, const std::vector<std::string>& second) {
+    first.insert(first.end(), second.begin(), second.end());
+    return first;
+}
+
+bool PlayRound(const Script& script, const std::vector<std::string>& arguments, bool isLastRound) {
+    const TemporaryFolder temporary;
+    const std::string storage = Options::Read(arguments).storage.value_or(temporary.path());
+    std::filesystem::create_directories(storage);
+    for (const ScriptPart& part : script.parts) {
+        const Options options = Options::Read(Joined(part.options, arguments));
+        const auto play = [&] { return Play(part, options, storage); };
+        const bool isLast = isLastRound && &part == &script.parts.back();
+        if (!(isLast ? play() : PlayApart(play)))
+            return false;
+    }
+    return true;
+}
+
 bool PlayScript(const std::vector<std::string>& arguments) {
     const Options given = Options::Read(arguments);
     if (given.scripts.size() != 1)
@@ -101,18 +112,11 @@ bool PlayScript(const std::vector<std::string>& arguments) {
     std::ifstream file(given.scripts.front());
     if (given.scripts.front() != "-" && !file)
         throw std::invalid_argument("There is no script " + given.scripts.front());
-    const std::vector<ScriptPart> parts = ReadScript(given.scripts.front() == "-" ? std::cin : file);
-
-    const TemporaryFolder temporary;
-    const std::string storage = given.storage.value_or(temporary.path());
-    std::filesystem::create_directories(storage);
-    for (const ScriptPart& part : parts) {
-        std::vector<std::string> all = part.options;
-        all.insert(all.end(), arguments.begin(), arguments.end());
-        const Options options = Options::Read(all);
-        const auto play = [&] { return Play(part, options, storage); };
-        const bool isLast = &part == &parts.back();
-        if (!(isLast ? play() : PlayApart(play)))
+    const Script script = Script::Read(given.scripts.front() == "-" ? std::cin : file);
+    for (const std::vector<std::string>& round : script.rounds) {
+        if (!round.empty())
+            std::cout << "Again, with " << round.back() << std::endl;
+        if (!PlayRound(script, Joined(round, arguments), &round == &script.rounds.back()))
             return false;
     }
     return true;
@@ -121,34 +125,16 @@ bool PlayScript(const std::vector<std::string>& arguments) {
 }   // namespace
 
 int main(int count, char** arguments) {
-    const std::string help =
-        std::string("journey [options] SCRIPT   (- reads the standard input)\n") + Options::Help() +
-        "  --frames                         draws every frame and tells how long it took\n"
-        "  --stage test                     a few things to touch in place of the app\n"
-        "\nA script has one step a line; # begins a remark. PLACE is X Y, as on a screen of 768 x 1280, or the\n"
-        "name of something on the screen.\n"
-        "  run SECONDS                      until SCENE [SECONDS]\n"
-        "  open SCENE ITEM: at once, as if it had been chosen on the way\n"
-        "  chance NUMBER: what chance decides from here on does not depend on what came before\n"
-        "  tap PLACE                        hold PLACE SECONDS\n"
-        "  drag PLACE PLACE SECONDS         touch FINGER begin|move|end PLACE\n"
-        "  back                             leave, return: to the background and back again\n"
-        "  picture FILE.png                 tree: what is on the screen, in words\n"
-        "  expect scene NAME                expect stored STORE KEY VALUE\n"
-        "  expect event NAME                expect object NAME\n"
-        "  expect memory MB: the app has never taken more than that above an empty window\n"
-        "  expect error WORDS: one that the app reported, and that is no fault of this run\n"
-        "  with OPTIONS: at the very beginning, in place of the command line\n"
-        "  restart [OPTIONS], kill [OPTIONS]: the app is closed, or ended at once, and started again\n";
+    std::setvbuf(stdout, nullptr, _IOLBF, 0);   // what was said before a crash is not lost with it
     try {
         if (count == 2 && std::string(arguments[1]) == "--help") {
-            std::cout << help;
+            std::cout << JourneyHelp();
             return 0;
         }
         Platform::KeepFreedMemory();
         return PlayScript({arguments + 1, arguments + count}) ? 0 : 1;
     } catch (const std::invalid_argument& error) {
-        std::cerr << error.what() << "\n\n" << help;
+        std::cerr << error.what() << "\njourney --help tells how it is used.\n";
         return 2;
     } catch (const std::exception& error) {
         std::cerr << "The journey could not begin: " << error.what() << "\n";

@@ -13,6 +13,16 @@
 namespace {
 constexpr int SMALLEST_SIDE = 100;
 constexpr int LARGEST_SIDE = 8192;
+
+Options::Share ReadShare(const std::string& text) {
+    Options::Share share;
+    char rest = 0;
+    if (std::sscanf(text.c_str(), "%d/%d%c", &share.number, &share.count, &rest) != 2 || share.number < 1 ||
+        share.number > share.count)
+        throw std::invalid_argument("--share needs something like 2/8, not \"" + text + "\"");
+    return share;
+}
+
 }   // namespace
 
 Options Options::Read(const std::vector<std::string>& arguments) {
@@ -42,6 +52,12 @@ Options Options::Read(const std::vector<std::string>& arguments) {
             options.wantsHelp = true;
         } else if (name == "--frames") {
             options.drawsFrames = true;
+        } else if (name == "--tell") {
+            options.isTold = true;
+        } else if (name == "--games") {
+            options.games = value();
+        } else if (name == "--share") {
+            options.share = ReadShare(value());
         } else if (name == "--seed") {
             const std::string& text = value();
             std::uint64_t seed = 0;

@@ -19,8 +19,17 @@ struct Options {
     std::string data = "data";   // which description of the app: "plain_home" is one with another home
     std::string stage;           // "test": not the app, but a few things to touch
     bool wantsHelp = false;
-    bool drawsFrames = false;           // journey only
-    std::vector<std::string> scripts;   // likewise
+
+    // For journey alone.
+    struct Share {
+        int number = 1;
+        int count = 1;
+    };
+    std::vector<std::string> scripts;
+    bool drawsFrames = false;
+    bool isTold = false;
+    std::string games = "*";
+    Share share;
 
     /// Throws std::invalid_argument that says what is wrong.
     static Options Read(const std::vector<std::string>& arguments);

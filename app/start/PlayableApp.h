@@ -5,6 +5,7 @@
 #include <memory>
 #include <optional>
 #include <string>
+#include <vector>
 
 /// What the programs know of the app that they run: how to start it, and where in it one is.
 class PlayableApp {
@@ -18,6 +19,19 @@ public:
     virtual std::optional<Platform::Rectangle> PlaceOf(const std::string& name) const = 0;
     /// Goes to a scene with an item, as somebody would who chose it on the way. False: there is no such scene.
     virtual bool Open(const std::string& /*scene*/, const std::string& /*item*/) { return false; }
+
+    /// A scene may call itself after its game or its mode; this is always its element. Empty when `sceneName` is.
+    virtual std::string sceneElement() const { return sceneName(); }
+    virtual std::string item() const { return ""; }   // with which it was opened
+    virtual bool isAtHome() const = 0;                // where Back would close the app
+    virtual void GoBack() {}                          // to the scene before, without asking this one
+
+    /// What the package lists: the elements of the scenes that are no hosts of games, and the keys of the games.
+    virtual std::vector<std::string> Scenes() const { return {}; }
+    virtual std::vector<std::string> Games() const { return {}; }
+    virtual std::string gameKey() const { return ""; }   // of the game that has the screen
+    /// Asks for the game as its card would, but without a price. False: there is no such game.
+    virtual bool Play(const std::string& /*key*/) { return false; }
 };
 
 std::unique_ptr<PlayableApp> StartApp(Platform::Application& application);

@@ -1,4 +1,5 @@
 #include "PlayableApp.h"
+#include "TestPlayroom.h"
 
 #include "Platform/Core/Errors.h"
 #include "Platform/Device/KeyValueStore.h"
@@ -13,7 +14,7 @@ using namespace Platform;
 
 namespace {
 
-/// Two rooms with a few things: a ball that follows a finger, a lamp that counts its taps in a store, a door.
+/// Three rooms with a few things: a ball that follows a finger, a lamp that counts its taps in a store, a door.
 class TestStage : public PlayableApp {
 public:
     explicit TestStage(Application& application) : application_(application), store_(KeyValueStore::Open("TestStage")) {
@@ -24,6 +25,7 @@ public:
     }
 
     std::string sceneName() const override { return room_; }
+    bool isAtHome() const override { return room_ == "hall"; }
     std::optional<Rectangle> PlaceOf(const std::string& name) const override {
         const Stage& stage = application_.stage();
         if (name == "floor")
@@ -38,6 +40,7 @@ private:
         AddDisc("lamp", {384, 300}, 90, 0xFFD35C, [this] { CountTap(); });
         AddDisc("door", {660, 700}, 80, 0xA9714B, [this] { EnterCinema(); });
         AddDisc("trap", {80, 1200}, 40, 0x333333, [] { throw std::runtime_error("Somebody stepped into the trap"); });
+        AddDisc("stairs", {660, 120}, 50, 0x8E7CC3, [this] { EnterPlayroom(); });
         ball_ = AddDisc("ball", {150, 700}, 70, 0xF6546F, nullptr);
         drags_.Listen(*ball_);
     }
@@ -53,6 +56,13 @@ private:
         Services::instance().rewardedVideo->Load("");
         Services::instance().banner->Load("", false);
         Services::instance().banner->Show();
+    }
+
+    void EnterPlayroom() {
+        Clear("playroom", 0xDFF2D8);
+        const auto playroom = Create<TestPlayroom>();
+        playroom->SetScale(unit_);
+        application_.stage().AddChild(playroom);
     }
 
     void Clear(const std::string& room, Color ground) {
@@ -106,7 +116,7 @@ private:
     std::vector<std::unique_ptr<Listener<TouchEvent>>> taps_;
     Listener<TouchEvent> drags_{[this](TouchEvent& event) { Drag(event); }};
     Listener<KeyEvent> keys_{[this](KeyEvent& event) {
-        if (event.key == Key::BACK && room_ == "cinema") {
+        if (event.key == Key::BACK && room_ != "hall") {
             event.PreventDefault();
             EnterHall();
         }

@@ -1,0 +1,41 @@
+#pragma once
+
+#include "Phone.h"
+#include "Words.h"
+
+#include <functional>
+#include <set>
+#include <string>
+
+/// What a script can expect, wait for and ask about.
+class Conditions {
+public:
+    explicit Conditions(Phone& phone) : phone_(phone) {}
+
+    struct Answer {
+        bool holds;
+        std::string how;   // what is the case, in words
+    };
+    using Question = std::function<Answer()>;
+
+    /// Whoever waits may name seconds after the condition, and waits for an event that nobody has waited for before.
+    enum class Use { ASKING, WAITING };
+    Question Read(Words& words, Use use);
+
+    void ForgetEvents();
+
+private:
+    Question Scene(const std::string& name) const;
+    Question Game(const std::string& key) const;
+    Question Ended() const;
+    Question Count(const std::string& things, const std::string& wanted) const;
+    Question Event(Words& words, Use use);
+    Question Stored(Words& words, Use use) const;
+    Question Error(const std::string& words) const;
+    Question Exit(const std::string& status) const;
+    Question Memory(double mostMegabytes) const;
+
+    Phone& phone_;
+    std::size_t firstEvent_ = 0;
+    std::set<std::size_t> awaitedEvents_;
+};

@@ -1,0 +1,79 @@
+#include "Navigator.h"
+
+#include <stdexcept>
+
+using namespace Platform;
+
+namespace {
+constexpr double LONGEST_WAY_SECONDS = 60;
+constexpr double SECONDS_BETWEEN_BACKS = 0.5;
+constexpr int LONGEST_WAY_BACK = 8;   // scenes
+}   // namespace
+
+void Navigator::Play(const std::string& key) {
+    LeaveGame();
+    Request(key);
+    const auto hasArrived = [&] { return !phone_.app().sceneName().empty(); };
+    if (!phone_.RunUntil(hasArrived, LONGEST_WAY_SECONDS) || phone_.app().gameKey() != key)
+        throw std::runtime_error(key + " has not started; the scene is \"" + phone_.app().sceneName() + "\"");
+    Settle();
+    if (phone_.app().gameKey() != key)
+        throw std::runtime_error(key + " has ended as soon as it began");
+}
+
+void Navigator::Request(const std::string& key) {
+    if (!phone_.app().Play(key))
+        throw std::runtime_error("The package has no game \"" + key + "\"");
+}
+
+void Navigator::Visit(const std::string& scene, const std::string& item) {
+    LeaveGame();
+    if (phone_.app().sceneElement() == scene && !phone_.app().isAtHome()) {
+        phone_.app().GoBack();
+        Settle();
+    }
+    if (phone_.app().sceneElement() != scene && !phone_.app().Open(scene, item))
+        throw std::runtime_error("There is no scene \"" + scene + "\"");
+    Settle();
+    if (phone_.app().sceneElement() != scene)
+        throw std::runtime_error(scene + " has not opened; the scene is \"" + phone_.app().sceneName() + "\"");
+}
+
+void Navigator::LeaveGame() {
+    Settle();
+    for (int tries = 0; !phone_.app().gameKey().empty(); ++tries) {
+        if (tries == LONGEST_WAY_BACK)
+            throw std::runtime_error(phone_.app().gameKey() + " cannot be left");
+        phone_.app().GoBack();
+        Settle();
+    }
+}
+
+void Navigator::Retreat() {
+    const double end = phone_.seconds() + LONGEST_WAY_SECONDS;
+    for (Settle(); !phone_.app().isAtHome(); Settle()) {
+        if (phone_.seconds() > end)
+            throw std::runtime_error("The back key does not lead out of \"" + phone_.app().sceneName() + "\"");
+        PressBack();
+    }
+}
+
+void Navigator::Settle() {
+    Application& application = phone_.application();
+    application.Activate();
+    const double end = phone_.seconds() + LONGEST_WAY_SECONDS;
+    for (;;) {
+        phone_.Step();   // a page that has just come up puts the app to rest only now
+        if (application.isActive() && !phone_.app().sceneName().empty())
+            return;
+        if (phone_.seconds() > end)
+            throw std::runtime_error(application.isActive() ? "No scene comes" : "The app stays covered");
+        if (!application.isActive())
+            application.PressKey(Key::BACK);
+    }
+}
+
+void Navigator::PressBack() {
+    phone_.application().PressKey(Key::BACK);
+    phone_.Run(SECONDS_BETWEEN_BACKS);
+}

@@ -1,0 +1,98 @@
+#include "Phone.h"
+
+#include "Platform/Core/Errors.h"
+#include "Platform/Media/Loading.h"
+#include "Platform/Services/StandIns.h"
+
+#include <cmath>
+#include <fstream>
+#include <stdexcept>
+
+using namespace Platform;
+
+namespace {
+constexpr Point DESIGN{768, 1280};
+}
+
+long StepsIn(double seconds) {
+    return std::lround(seconds / Application::STEP_SECONDS);
+}
+
+Phone::Phone(const Options& options, const std::string& storageFolder)
+    : drawsFrames_(options.drawsFrames),
+      window_("journey", options.SizeOfScreen().width, options.SizeOfScreen().height, Window::Place::MEMORY),
+      running_(options, storageFolder, window_, SoundDevice::Kind::SILENT),
+      application_(running_.application()) {
+    SetErrorWitness([this](const UncaughtError& error) { NoteError(error.type + ": " + error.message); });
+}
+
+Phone::~Phone() {
+    SetErrorWitness(nullptr);
+}
+
+Point Phone::FromDesign(Point point) const {
+    return {point.x * screen().width / DESIGN.x, point.y * screen().height / DESIGN.y};
+}
+
+void Phone::Step() {
+    if (application_.isExiting())
+        throw std::runtime_error("The app has ended");
+    const double before = application_.now();
+    Workers::instance().AwaitDue();   // their time is not the app's
+    updates_.Measure([&] { application_.Step(); });
+    ++stepCount_;
+    if (application_.now() == before)   // the app rests, but the day goes on
+        SetNow(NowMs() + Application::STEP_SECONDS * 1000);
+    for (; knownEvents_ < ReportedEvents().size(); ++knownEvents_)
+        if (const ReportedEvent& event = ReportedEvents()[knownEvents_]; event.name == "AppError")
+            NoteError("AppError: " + event.parameters.Get("message").AsText());
+    if (drawsFrames_)
+        drawings_.Measure([&] { Draw(); });
+    else
+        window_.Present();   // as a frame would: what was drawn into textures must not pile up in the driver
+}
+
+void Phone::Run(double seconds) {
+    for (long steps = StepsIn(seconds); steps > 0; --steps)
+        Step();
+}
+
+bool Phone::RunUntil(const std::function<bool()>& holds, double seconds) {
+    for (long steps = StepsIn(seconds); !holds(); --steps) {
+        if (steps <= 0)
+            return false;
+        Step();
+    }
+    return true;
+}
+
+void Phone::Draw() {
+    if (application_.Draw())
+        window_.Present();
+}
+
+void Phone::SavePicture(const std::string& file) {
+    application_.stage().RequestRedraw();
+    application_.Draw();
+    const Bytes png = EncodePng(*window_.Picture());
+    window_.Present();
+    std::ofstream output(file, std::ios::binary);
+    output.write(reinterpret_cast<const char*>(png.data()), std::streamsize(png.size()));
+    if (!output.flush())
+        throw std::runtime_error("The picture cannot be written to " + file);
+}
+
+void Phone::NoteError(const std::string& error) {
+    errors_.push_back(error);
+    std::printf("The app reported an error at %.2f s: %s\n", seconds(), error.c_str());
+}
+
+bool Phone::Forgive(const std::string& words) {
+    return std::erase_if(errors_, [&](const std::string& error) { return error.find(words) != error.npos; }) > 0;
+}
+
+void Phone::PrintMeasurements() {
+    memory_.Print();
+    updates_.Print("update");
+    drawings_.Print("draw");
+}

@@ -1,0 +1,54 @@
+#pragma once
+
+#include "../start/RunningApp.h"
+#include "PeakMemory.h"
+#include "StepTimes.h"
+
+#include <functional>
+#include <string>
+#include <vector>
+
+/// The app on a device without a screen, whose clock goes only when it is told to, and as fast as it can.
+/// It hears every error that the app reports, and knows how long each step took.
+class Phone {
+public:
+    Phone(const Options& options, const std::string& storageFolder);
+    ~Phone();
+
+    Platform::Application& application() const { return application_; }
+    PlayableApp& app() const { return running_.app(); }
+    Platform::Rectangle screen() const { return {0, 0, application_.stage().width(), application_.stage().height()}; }
+    Platform::Point FromDesign(Platform::Point point) const;   // from a screen of 768 x 1280 to this one
+
+    void Step();
+    void Run(double seconds);
+    /// False when it has not come to hold within so many seconds.
+    bool RunUntil(const std::function<bool()>& holds, double seconds);
+    double seconds() const { return double(stepCount_) * Platform::Application::STEP_SECONDS; }
+
+    void Draw();
+    void SavePicture(const std::string& file);
+
+    const std::vector<std::string>& errors() const { return errors_; }
+    /// Errors that were to be expected count no longer. False when there was none with these words.
+    bool Forgive(const std::string& words);
+
+    const PeakMemory& memory() const { return memory_; }
+    void PrintMeasurements();
+
+private:
+    void NoteError(const std::string& error);
+
+    std::vector<std::string> errors_;
+    bool drawsFrames_;
+    Platform::Window window_;
+    PeakMemory memory_{window_};
+    RunningApp running_;
+    Platform::Application& application_;
+    StepTimes updates_;
+    StepTimes drawings_;
+    std::size_t knownEvents_ = 0;
+    long stepCount_ = 0;
+};
+
+long StepsIn(double seconds);
