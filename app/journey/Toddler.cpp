@@ -138,16 +138,12 @@ void Toddler::Watch() {
     Wait(Between(0.5, 2.5));
 }
 
-/// Where Back would close the app, the app hears it all the same, and is then only put aside for a moment.
+/// At home Back would close the app, which is then only put aside for a moment.
 void Toddler::PressBack() {
-    Application& application = phone_.application();
-    const bool mayClose = application.isActive() && (phone_.app().isAtHome() || phone_.app().sceneName().empty());
-    if (!mayClose)
-        return application.PressKey(Key::BACK);
-    KeyEvent key(Key::BACK, 0, false);
-    application.Dispatch(key);
-    if (!key.isDefaultPrevented())
+    if (phone_.application().isActive() && phone_.app().isAtHome())
         GoAway();
+    else
+        phone_.application().PressKey(Key::BACK);
 }
 
 void Toddler::GoAway() {
