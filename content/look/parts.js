@@ -149,8 +149,14 @@ const star = (x, y, size, full = true, options = {}) =>
     inner: 0,
     ...options,
   });
-const heart = (x, y, size, full = true) =>
-  ink(path(HEART, full ? '#F2516C' : EMPTY) + gloss('M-31 -16Q-29 -28 -20 -29'), { x, y, scale: size / 100, inner: 0 });
+const heart = (x, y, size, full = true, options = {}) =>
+  ink(path(HEART, full ? '#F2516C' : EMPTY) + gloss('M-31 -16Q-29 -28 -20 -29'), {
+    x,
+    y,
+    scale: size / 100,
+    inner: 0,
+    ...options,
+  });
 
 function coin(x, y, size, count) {
   const rim = ink(circle(x, y, size / 2 - 5, CANDY.sun[0]), { inner: 0 });

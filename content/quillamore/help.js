@@ -14,7 +14,7 @@ const {
   pic,
 } = require('../../tools/contentkit/drawing/recipes');
 const { board, plank, sign } = require('../look/parts');
-const { GLOVE } = require('../shared/coins');
+const { GLOVE } = require('../look/sets');
 const { TOOL, TOOL_BUTTONS, use } = require('./buttons');
 
 const named = entries => Object.assign({}, ...entries);

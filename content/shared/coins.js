@@ -1,68 +1,22 @@
 // Coins, prices, hand pointers, and the popups around them.
-const {
-  INK,
-  PAPER,
-  CANDY,
-  path,
-  rect,
-  group,
-  faint,
-  unlined,
-  ink,
-  pic,
-  art,
-} = require('../../tools/contentkit/drawing/recipes');
+const { group, pic, art } = require('../../tools/contentkit/drawing/recipes');
 const { word, signed, button, board, coin, clapper, star } = require('../look/parts');
 const { guide } = require('../look/figures');
-
-const named = entries => Object.assign({}, ...entries);
-const digits = (prefix, draw) => named([...'0123456789'].map(digit => ({ [prefix + digit]: draw(digit) })));
-
-// Plain digits that stand close together on paper
-const printed =
-  (w, h, size, narrow = 1) =>
-  digit => ({
-    svg: `<text transform="translate(${w / 2} ${h / 2 + size * 0.355}) scale(${narrow} 1)" text-anchor="middle" font-family="Nunito" font-weight="900" font-size="${size}" fill="${INK}">${digit}</text>`,
-    w,
-    h,
-  });
-const bright = (w, h, size) => digit => ({ svg: word(digit, w / 2, h / 2 + size * 0.34, size), w, h });
+const {
+  digits,
+  printedDigits,
+  flyingCoin,
+  label,
+  priceBadges,
+  bubbles,
+  hintHand,
+  slantedHintHand,
+} = require('../look/sets');
 
 // ---------- counters: the digits lie at (91, 18) in 83 x 35, or at (15, 68) in 70 x 25 ----------
-const label = (x, y, w, h) =>
-  faint(0.2, rect(x + 1, y + 7, w, h, h / 2, INK)) + ink(rect(x, y, w, h, h / 2, PAPER), { line: 4, inner: 0 });
 const COUNTERS = {
   coins_counter: { svg: label(42, 13, 140, 45) + coin(40, 37, 72), w: 190, h: 76 },
   circular_coins_counter: { svg: coin(50, 42, 82) + label(6, 63, 88, 35), w: 100, h: 108 },
-  coin: { svg: coin(55, 55, 106), w: 110, h: 110 }, // flies in its own size on any screen, and shrinks to a third
-};
-
-// ---------- prices, as wide as the badge on a card; the number fills the right two thirds ----------
-const PRICES = {
-  buy_coins: { svg: label(12, 8, 184, 58) + coin(40, 37, 68), w: 200, h: 80 },
-  watch_video: {
-    svg:
-      button(6, 2, 188, 74, 'sky', () => '', { r: 30 }) +
-      clapper(58, 36, 56) +
-      group('translate(112 10) scale(.5)', signed('play')(50, 50, 100)),
-    w: 200,
-    h: 84,
-  },
-};
-
-// ---------- a hand in a white glove; its fingertip touches the upper edge, or the upper left corner ----------
-const GLOVE = [
-  rect(-24, 106, 74, 26, 11, CANDY.sky[0]), // cuff
-  path('M-17 54Q-44 44 -48 60Q-50 74 -32 84L-16 110H44Q58 90 55 56Z', PAPER),
-  rect(35, 44, 22, 40, 11, PAPER),
-  rect(16, 36, 23, 46, 11.5, PAPER),
-  rect(-4, 32, 24, 50, 12, PAPER), // curled fingers
-  rect(-21, 0, 26, 78, 13, PAPER), // the one that points
-  unlined(path('M-18.5 60H2.5V86H-16Z', PAPER)), // grows out of the palm
-].join('');
-const HANDS = {
-  hand_pointer: { svg: ink(GLOVE, { x: 58, y: 6, line: 5, inner: 2.5 }), w: 122, h: 146 },
-  hand_pointer_side: { svg: ink(GLOVE, { x: 34, y: 18, turn: -42, scale: 1.35, line: 7, inner: 3.5 }), w: 226, h: 204 },
 };
 
 // ---------- "more coins?" and "no video now": popups of 606 x 527, whose pieces lie on the free places ----------
@@ -102,15 +56,16 @@ const POPUPS = {
   },
 };
 
-exports.GLOVE = GLOVE;
 exports.COINS = {
   ...COUNTERS,
-  ...digits('digit_', printed(34, 72, 66, 0.76)),
-  ...PRICES,
-  ...digits('s_', printed(34, 50, 54)),
-  ...HANDS,
+  coin: flyingCoin(),
+  ...printedDigits('digit_', { size: 66, narrow: 0.76, w: 34, h: 72 }),
+  ...priceBadges(),
+  ...bubbles(),
+  hand_pointer: hintHand(),
+  hand_pointer_side: slantedHintHand(),
   ...POPUPS,
-  ...digits('m_', bright(62, 92, 84)),
+  ...digits('m_', { size: 84, w: 62, h: 92 }),
 };
 
 // ---------- a small game for coins or a video; the price lies at (20, 20) of its button ----------
@@ -135,5 +90,5 @@ exports.ACTIVITY_POPUP = {
       group('translate(158 6)', signed('play')(50, 50, 104)),
     ...OFFER,
   },
-  ...digits('num_', bright(56, 76, 72)),
+  ...digits('num_', { size: 72, w: 56, h: 76 }),
 };

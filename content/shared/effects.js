@@ -3,14 +3,7 @@ const { PAPER, CANDY, circle, path, stroke, faint, ink } = require('../../tools/
 const { star, bucket } = require('../look/parts');
 const { guide } = require('../look/figures');
 const { easel } = require('../look/places');
-
-const named = entries => Object.assign({}, ...entries);
-const frames = (prefix, count, draw, field) =>
-  named(
-    Array.from({ length: count }, (_, i) => ({
-      [prefix + String(i + 1).padStart(2, '0')]: { svg: draw(i / (count - 1)), ...field },
-    })),
-  );
+const { named, frames } = require('../look/sets');
 
 // ---------- the loading page: the guide paints, and dots of paint appear below him ----------
 const DOTS = ['cherry', 'mango', 'leaf', 'sky'];

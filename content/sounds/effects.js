@@ -40,6 +40,7 @@ exports.rewards = {
   correct_3: { ...tune('celesta', 'C6 G6', 420), seconds: 1.2 },
   try_again_1: tune('clarinet', 'E4 - D4 - F4 - -', 600, 60),
   try_again_2: tune('plucked strings', 'G4 E4 A4', 360),
+  next_time: tune('marimba', 'E5 C5 D5 G5 - - C5+G5 - -', 420), // the same, with a look ahead
   well_tried: tune('marimba', 'G5 E5 D5 C5 - E5+C5 - -', 420), // a game is over: "that was good"
   win: {
     notes: {
