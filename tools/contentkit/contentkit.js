@@ -9,27 +9,44 @@
 //   };
 //
 // What was made once is kept in $QUILLAMORE_CACHE (else ~/.cache/quillamore) and only copied the next time.
-const { join, resolve } = require('path'),
+// After an edit only the folders that it concerns are read, and only the pictures that it changes are drawn.
+const fs = require('fs'),
+  { basename, join, resolve } = require('path'),
   os = require('os'),
   { parseArgs } = require('util');
 const { changesOf } = require('./sources');
-const { readRecipes } = require('./recipeFiles');
+const { clearOld } = require('./cache');
+const { withCrew } = require('./crew');
+const { foldersOf } = require('./folders');
+const { readAll } = require('./readings');
+const { complain } = require('./recipeFiles');
 const { makeAll } = require('./workshop');
 const { mergeData, partIn } = require('./data');
 const { notice } = require('./notice');
 const { Package } = require('./package');
-
-const CACHE = process.env.QUILLAMORE_CACHE || join(os.homedir(), '.cache', 'quillamore');
 
 async function makePackage(out, { content, jobs, tell }) {
   const target = new Package(out),
     sources = changesOf(content);
   if (target.isMadeFrom(sources)) return;
 
-  const { recipes, data } = readRecipes(content);
+  target.write(await withCrew(jobs, crew => filesOf(content, { crew, tell })), sources);
+  clearOld();
+}
+
+// A Map of each path in the package to { copy: a file } or { text }
+async function filesOf(content, { crew, tell }) {
+  const folders = foldersOf(content),
+    { recipes, data: fromRecipes } = await readAll(
+      folders.flatMap(({ recipeFile }) => recipeFile || []),
+      content,
+      crew,
+    ),
+    written = folders.flatMap(({ dataFiles }) => dataFiles).map(file => ({ ...partIn(file), variant: basename(file) })),
+    data = [...written, ...fromRecipes];
   const partsOf = variant => data.filter(part => part.variant === variant);
   mergeData(partsOf('data.xml')); // a mistake in there shows before anything is made
-  const files = await makeAll(recipes, { cache: CACHE, jobs, tell });
+  const files = await makeAll(recipes, { crew, tell });
   const added = [...files.keys()].filter(name => name.endsWith('.data.xml')),
     common = [...partsOf('data.xml'), ...added.map(name => partIn(files.get(name).copy))];
   for (const name of added) files.delete(name);
@@ -38,7 +55,7 @@ async function makePackage(out, { content, jobs, tell }) {
   if (common.length) files.set('data.xml', { text: mergeData(common) });
   for (const variant of new Set(data.map(part => part.variant)))
     if (variant !== 'data.xml') files.set(variant, { text: mergeData([...common, ...partsOf(variant)]) });
-  target.write(files, sources);
+  return files;
 }
 
 if (require.main === module) {
@@ -56,10 +73,7 @@ if (require.main === module) {
     console.error('Usage: node contentkit.js OUT [--jobs N] [--content FOLDER]');
     process.exit(2);
   }
-  makePackage(resolve(out), { content: resolve(content), jobs: Number(jobs), tell: console.log }).catch(error => {
-    console.error(error.where ? `${error.where}: ${error.message}` : error.stack);
-    process.exit(1);
-  });
+  makePackage(resolve(out), { content: fs.realpathSync(content), jobs: Number(jobs), tell: console.log }).catch(
+    complain,
+  );
 }
-
-module.exports = { CACHE };

@@ -20,9 +20,15 @@ class Package {
     const names = [...files.keys()],
       gone = Object.keys(this.contents.files).filter(name => !files.has(name));
     this.remember([...gone, ...names]); // first, in case we are ended on the way
-    for (const [name, { copy, text }] of files) this.put(name, copy ? fs.readFileSync(copy) : Buffer.from(text));
+    for (const [name, { copy, text }] of files)
+      if (!this.isCopyOf(name, copy)) this.put(name, copy ? fs.readFileSync(copy) : Buffer.from(text));
     for (const name of gone) this.remove(name);
-    this.remember(names, sources);
+    this.remember(names, sources, Object.fromEntries([...files].map(([name, { copy }]) => [name, copy])));
+  }
+
+  // What lies in the cache never changes, so its path is enough to tell
+  isCopyOf(name, copy) {
+    return copy && this.contents.origins?.[name] === copy && this.contents.files[name] === this.stamp(name);
   }
 
   put(name, data) {
@@ -43,9 +49,9 @@ class Package {
     }
   }
 
-  remember(names, sources) {
+  remember(names, sources, origins) {
     const files = Object.fromEntries(names.map(name => [name, this.stamp(name)]));
-    this.put('.contents.json', Buffer.from(JSON.stringify({ sources, files }, null, 1)));
+    this.put('.contents.json', Buffer.from(JSON.stringify({ sources, files, origins }, null, 1)));
   }
 
   stamp(name) {

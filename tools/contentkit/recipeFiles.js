@@ -1,4 +1,4 @@
-// Reads all folders: what is to be made, as a list of { kind, path, inputs, where }, and the parts of data.xml.
+// Runs a recipe file: what is to be made, as a list of { kind, path, inputs, where }, and what it adds to data.xml.
 //
 // Besides a call for each maker, the kit has two for what many folders build together:
 //
@@ -9,31 +9,39 @@ const fs = require('fs'),
   { basename, join, relative } = require('path');
 const { ROOT } = require('./sources');
 const { foldersOf } = require('./folders');
-const { partIn } = require('./data');
 
-const MAKERS = join(__dirname, 'makers');
+const KINDS = fs.readdirSync(join(__dirname, 'makers')).map(file => basename(file, '.js'));
+const makerFile = kind => join(__dirname, 'makers', kind + '.js');
 const PATH = /^(global|[a-z][a-z])(\/[\w-][\w.-]*)+$/; // below assets/: what all languages share, or a language
 
-function readRecipes(content) {
-  const folders = foldersOf(content).map(folder => readFolder(folder, content));
-  return { recipes: joinAtlases(folders.flatMap(({ recipes }) => recipes)), data: folders.flatMap(({ data }) => data) };
-}
+// The recipes of these folders, read afresh
+const readRecipes = (content, ...names) =>
+  foldersOf(content)
+    .filter(({ name, recipeFile }) => recipeFile && names.includes(name))
+    .flatMap(({ recipeFile }) => readRecipeFile(recipeFile, content).recipes);
 
-function readFolder({ recipeFile, dataFiles }, content) {
+function readRecipeFile(file, content) {
   const recipes = [],
-    data = dataFiles.map(file => ({ ...partIn(file), variant: basename(file) }));
+    data = [];
   const callFor = (kind, marks) => (path, inputs) => {
     if (!PATH.test(path)) throw Error(`'${path}' should be a path such as global/spritesheets/home`);
     try {
-      require(join(MAKERS, kind)).check?.(inputs);
+      require(makerFile(kind)).check?.(inputs);
     } catch (error) {
       throw Error(`${kind} ${path}: ${error.message}`);
     }
-    recipes.push({ kind, path, inputs: plain(inputs), where: placeOf(Error(), content), ...marks });
+    const where = placeOf(Error(), content) || relative(ROOT, file);
+    recipes.push({
+      kind,
+      path,
+      inputs: plain(inputs),
+      where,
+      ...marks,
+      ...(kind === 'atlas' && { names: Object.keys(inputs) }),
+    });
   };
-  const kinds = fs.readdirSync(MAKERS).map(file => basename(file, '.js'));
   const kit = {
-    ...Object.fromEntries(kinds.map(kind => [kind, callFor(kind)])),
+    ...Object.fromEntries(KINDS.map(kind => [kind, callFor(kind)])),
     addPictures: callFor('atlas', { isAddition: true }),
     addData(text, variant = 'data.xml') {
       if (!/^\w+\.xml$/.test(variant)) throw Error(`'${variant}' should be a name such as plain_home.xml`);
@@ -41,25 +49,8 @@ function readFolder({ recipeFile, dataFiles }, content) {
       data.push({ text, variant, where: placeOf(Error(), content) });
     },
   };
-  if (recipeFile) read(recipeFile, kit, content);
+  read(file, kit, content);
   return { recipes, data };
-}
-
-// What was added to an atlas joins it, or the first addition when no folder makes that atlas itself
-function joinAtlases(recipes) {
-  const joined = recipes.filter(recipe => !recipe.isAddition);
-  for (const addition of recipes.filter(recipe => recipe.isAddition)) {
-    const atlas = joined.find(({ kind, path }) => kind === 'atlas' && path === addition.path);
-    if (!atlas) {
-      joined.push(addition);
-      continue;
-    }
-    const [present, added] = [JSON.parse(atlas.inputs), JSON.parse(addition.inputs)];
-    const twice = Object.keys(added).find(name => name in present);
-    if (twice) throw Object.assign(Error(`${atlas.path} has a picture ${twice} already`), { where: addition.where });
-    atlas.inputs = JSON.stringify({ ...present, ...added });
-  }
-  return joined;
 }
 
 function read(file, kit, content) {
@@ -102,4 +93,10 @@ function checkShapes(svg) {
   if (wrong) throw Error('A number is missing in ' + wrong[0].slice(0, 200));
 }
 
-module.exports = { readRecipes };
+// Ends a command, and says where to look
+function complain(error) {
+  console.error(error.where ? `${error.where}: ${error.message}` : error.stack);
+  process.exit(1);
+}
+
+module.exports = { KINDS, makerFile, readRecipeFile, readRecipes, complain };

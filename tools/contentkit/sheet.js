@@ -7,13 +7,14 @@ const { INK, svg, rect } = require('./drawing/recipes');
 const { png } = require('./drawing/render');
 const { readRecipes } = require('./recipeFiles');
 
+const FOLDERS = ['pages', 'numbers'];
 const SIZE = 300,
   GAP = 10,
   COLUMNS = 6,
   LABEL = 22;
 
 async function sheet(pattern) {
-  const recipes = readRecipes(join(__dirname, '../../content')).recipes.filter(
+  const recipes = readRecipes(join(__dirname, '../../content'), ...FOLDERS).filter(
     ({ kind, path }) => /^(page|numbers)$/.test(kind) && pattern.test(path),
   );
   const heights = recipes.map(({ kind }) => LABEL + SIZE * (kind === 'page' ? 2 : 1) + GAP);

@@ -49,4 +49,4 @@ function packageVersion(name) {
   return locked ? locked.version : '';
 }
 
-module.exports = { ROOT, hash, filesBelow, changesOf, versionOf };
+module.exports = { ROOT, LOCK, hash, filesBelow, changesOf, versionOf };

@@ -1,36 +1,65 @@
-// One of the threads that run the makers. A maker is makers/KIND.js:
+// One of the processes that read recipes and run the makers. A maker is makers/KIND.js:
 //
 //   exports.make = async (inputs, { name, folder }) => ({ '.png': Buffer, '.xml': Buffer });   // by suffix of the path
-//   exports.check = inputs => { throw Error('what is wrong') };                          // optional, while the recipe is read
+//   exports.check = inputs => { throw Error('what is wrong') };      // optional, while the recipe is read
+//   exports.pictures = inputs => ({ name: picture });                // optional: what make will ask `painter` for
+//   exports.painter = require('../drawing/trimmed');                 // with pictures: { drawn, isDrawn }
 //
 // inputs is plain data; name the last part of the path; folder is an empty one for files on the way, gone afterwards.
+// Pictures are drawn ahead by all workers together, and only those that have changed.
 const fs = require('fs'),
-  { join } = require('path'),
-  { parentPort, workerData: cache } = require('worker_threads');
+  { basename } = require('path');
+const { keep, keepSteps, newFolder } = require('./cache');
+const { inputsOf, readAndKeep } = require('./readings');
 
-parentPort.on('message', async ({ kind, name, inputs, kept }) => {
-  const making = fs.mkdtempSync(join(cache, 'new-')),
-    folder = join(making, 'folder'),
-    result = join(making, 'result');
-  let reason;
-  try {
-    fs.mkdirSync(folder);
-    fs.mkdirSync(result);
-    const files = Object.entries(await require(`./makers/${kind}`).make(JSON.parse(inputs), { name, folder }));
-    if (!files.length) throw Error('The maker made nothing');
-    for (const [suffix, data] of files) fs.writeFileSync(join(result, suffix), data);
-    keep(result, kept);
-  } catch (error) {
-    reason = error.name === 'Error' ? error.message : error.stack || String(error); // where a maker itself is wrong, the stack tells
-  }
-  fs.rmSync(making, { recursive: true, force: true });
-  parentPort.postMessage(reason);
-});
+const makerOf = kind => require(`./makers/${kind}`);
 
-function keep(result, kept) {
-  try {
-    fs.renameSync(result, kept);
-  } catch (error) {
-    if (!fs.existsSync(kept)) throw error; // else another run was faster, with the same result
-  }
+const JOBS = {
+  read: readAndKeep,
+
+  undrawn(recipe) {
+    const { pictures, painter } = makerOf(recipe.kind);
+    return pictures
+      ? Object.entries(pictures(inputsOf(recipe))).filter(([, picture]) => !painter.isDrawn(picture))
+      : [];
+  },
+
+  async draw(kind, picture) {
+    await makerOf(kind).painter.drawn(picture);
+  },
+
+  async make(recipe) {
+    const folder = newFolder();
+    try {
+      const files = await makerOf(recipe.kind).make(inputsOf(recipe), { name: basename(recipe.path), folder });
+      if (!Object.keys(files).length) throw Error('The maker made nothing');
+      keep(recipe.key, files);
+    } finally {
+      fs.rmSync(folder, { recursive: true, force: true });
+    }
+  },
+};
+
+// The renderer's pixels are only given back by a collection, and the collector does not know how many there are
+const GROWTH = 48e6; // bytes
+let tidy = process.memoryUsage.rss();
+function tidyUp() {
+  if (process.memoryUsage.rss() < tidy + GROWTH) return;
+  global.gc();
+  tidy = process.memoryUsage.rss();
 }
+
+keepSteps();
+process.on('message', async ({ job, inputs }) => {
+  let answer;
+  try {
+    answer = { result: await JOBS[job](...inputs) };
+  } catch (error) {
+    // where a maker itself is wrong, the stack tells
+    answer = {
+      fault: { message: error.name === 'Error' ? error.message : error.stack || String(error), where: error.where },
+    };
+  }
+  process.send(answer, nobodyListens => nobodyListens && process.exit());
+  tidyUp();
+});

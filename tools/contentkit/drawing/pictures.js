@@ -2,16 +2,15 @@
 //
 //   { svg: '<path …/>', w: 115, h: 115 }            shapes in a field of w x h; x and y move its upper left corner
 //   { pixels: 'base64 text', w: 24, h: 24 }         red, green, blue, alpha of each pixel
-const sharp = require('sharp');
 const definitions = require('./definitions');
 const { pixels } = require('./render');
 
 function check(picture, name = 'The picture') {
   if (!picture || !(picture.w > 0 && picture.h > 0)) throw Error(`${name} needs a width w and a height h`);
-  if (!picture.svg === !picture.pixels) throw Error(`${name} needs either svg or pixels`);
+  if (!picture.svg === !picture.pixels && !picture.blank) throw Error(`${name} needs either svg or pixels`);
 }
 
-function draw({ svg, pixels: text, x = 0, y = 0, w, h }) {
+function draw({ svg = '', pixels: text, x = 0, y = 0, w, h }) {
   if (!text)
     return pixels(
       `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${w}" height="${h}" viewBox="${x} ${y} ${w} ${h}">${definitions}${svg}</svg>`,
@@ -21,8 +20,9 @@ function draw({ svg, pixels: text, x = 0, y = 0, w, h }) {
   return { width: w, height: h, data };
 }
 
-const raw = ({ width, height, data }) => sharp(data, { raw: { width, height, channels: 4 } });
-const toPng = picture => raw(picture).png({ compressionLevel: 9 }).toBuffer();
+// Whoever only checks or draws does without the encoder, which is slow to load
+const raw = ({ width, height, data }) => require('sharp')(data, { raw: { width, height, channels: 4 } });
+const toPng = picture => raw(picture).png({ compressionLevel: 6 }).toBuffer();
 const toJpg = picture =>
   raw(picture).flatten({ background: '#fff' }).jpeg({ quality: 90, chromaSubsampling: '4:4:4' }).toBuffer();
 

@@ -6,18 +6,19 @@
 const atlas = require('./atlas'),
   page = require('./page'),
   numbers = require('./numbers');
+const { draw } = require('../drawing/pictures');
+const { painterOf } = require('../drawing/trimmed');
 
 const makerOf = ({ scene, cells }) => scene && (cells ? numbers : page);
 
 exports.check = pictures => {
   for (const picture of Object.values(pictures)) if (makerOf(picture)) makerOf(picture).check(picture);
 };
-exports.make = async (pictures, tools) => {
-  const small = {};
-  for (const [name, picture] of Object.entries(pictures))
-    small[name] = makerOf(picture) ? smoothEdged(await makerOf(picture).thumbnail(picture)) : picture;
-  return atlas.make(small, tools);
-};
+exports.pictures = pictures => pictures;
+exports.painter = painterOf(__filename, async picture =>
+  draw(makerOf(picture) ? smoothEdged(await makerOf(picture).thumbnail(picture)) : picture),
+);
+exports.make = (pictures, { name }) => atlas.make(pictures, { name, painter: exports.painter });
 
 function smoothEdged({ pixels, w, h }) {
   // transparent at the very border, because cards hang askew

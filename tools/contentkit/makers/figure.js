@@ -11,8 +11,10 @@
 // Everything is drawn and placed as it stands at rest. A bone turns about `at`; `to` is its other end, where one is needed.
 // Values of a motion are spread evenly over its seconds, or stand at the seconds in `at`; between them it eases in and out.
 // A slot hangs on the bone of its own name unless it says `on`. The first motion is the default one.
-const { trim, pack } = require('./atlas');
-const { draw, toPng } = require('../drawing/pictures');
+const { toPng } = require('../drawing/pictures');
+const { packed } = require('../drawing/packing');
+const { partsOf } = require('../drawing/posing');
+const trimmed = require('../drawing/trimmed');
 
 const STEADY = { turn: 1, move: 2, scale: 2 },
   CHANGING = ['part', 'alpha']; // what bones do (and how many values it takes), what slots do
@@ -43,24 +45,25 @@ exports.check = ({ field, bones, slots, motions }) => {
   }
 };
 
+exports.pictures = ({ field, slots }) =>
+  Object.fromEntries(Object.entries(partsOf(slots)).map(([name, { svg }]) => [name, { ...field, svg }]));
+exports.painter = trimmed;
+
 exports.make = async ({ field, bones, slots, motions, limbs = [] }) => {
   const skeleton = new Skeleton(bones),
-    parts = [];
-  const cut = (name, bone, svg) => {
-    const part = { name, ...trim(name, draw({ ...field, svg })) },
-      [x, y] = bones[bone].at;
-    parts.push({ ...part, jointX: x - field.x - part.left, jointY: y - field.y - part.top });
-    return name;
+    { sheet, parts } = await packed(exports.pictures({ field, slots }), trimmed);
+  const placeOf = ({ name, x, y, width, height, left, top }) => {
+    const [jointX, jointY] = bones[partsOf(slots)[name].bone].at;
+    return { x, y, width, height, jointX: jointX - field.x - left, jointY: jointY - field.y - top };
   };
   const hung = Object.entries(slots).map(([name, slot]) => {
     const bone = slot.on || name,
       described = { name, bone, turn: round(-skeleton.directionOf(bone)) };
-    if (typeof slot === 'string') return { ...described, part: cut(name, bone, slot) };
-    for (const [part, svg] of Object.entries(slot.parts || {})) cut(part, bone, svg);
-    return { ...described, part: slot.shows, alpha: slot.alpha };
+    return typeof slot === 'string'
+      ? { ...described, part: name }
+      : { ...described, part: slot.shows, alpha: slot.alpha };
   });
   const animations = Object.fromEntries(Object.entries(motions).map(([name, motion]) => [name, animate(motion)]));
-  const sheet = pack(parts);
   return {
     '_skeleton.json': lines({
       default: Object.keys(motions)[0],
@@ -69,11 +72,7 @@ exports.make = async ({ field, bones, slots, motions, limbs = [] }) => {
       limbs,
       animations,
     }),
-    '_parts.json': lines(
-      Object.fromEntries(
-        parts.map(({ name, x, y, width, height, jointX, jointY }) => [name, { x, y, width, height, jointX, jointY }]),
-      ),
-    ),
+    '_parts.json': lines(Object.fromEntries(parts.map(part => [part.name, placeOf(part)]))),
     '_parts.png': await toPng(sheet),
   };
 };

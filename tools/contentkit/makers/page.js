@@ -5,6 +5,7 @@
 // The scene is painted with one number for each colour of each drawing. Areas of one number become regions, the small ones
 // join a neighbour, and lines are drawn where regions meet. Whatever is filled with INK stays ink: eyes, a smile, whiskers.
 const sharp = require('sharp');
+const { remembered } = require('../cache');
 const { INK, difference, tone } = require('../drawing/recipes');
 const { pixels } = require('../drawing/render');
 const { FIELD: SIZE, checkScene, shapesOf, crisp } = require('../drawing/scene');
@@ -345,12 +346,13 @@ exports.make = async ({ scene, number }) => {
   const composed = compose(scene),
     { page, faults } = composed;
   if (faults.length) throw Error('The page ' + faults.join('; '));
+  await remembered(__filename, scene, () => page); // for its card
   return { '.png': await png(draw(page)), '.data.xml': magic(number, composed) };
 };
 
 // The page at the size of a card, with lines that are still to be seen: { pixels, w, h } as in an atlas
 exports.thumbnail = async ({ scene }) => {
-  const { page } = compose(scene);
+  const page = await remembered(__filename, scene, () => compose(scene).page);
   const { data, info } = await draw(thicker(page))
     .resize(CARD, CARD)
     .ensureAlpha()

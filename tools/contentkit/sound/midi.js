@@ -12,6 +12,7 @@ function writeMidi({ tempo, voices, notes, beats }) {
   for (const [name, { instrument, pan = 0 }] of Object.entries(voices)) {
     if (instrument in DRUMS) {
       channels[name] = DRUM_CHANNEL;
+      events.push([0, 0xc0 | DRUM_CHANNEL, 0]); // the usual drum kit
       continue;
     }
     if (free === DRUM_CHANNEL) free++;

@@ -33,34 +33,21 @@ function playMidi(midi, folder) {
   const song = join(folder, 'song.mid'),
     sound = join(folder, 'song.raw');
   fs.writeFileSync(song, midi);
-  run(
-    'fluidsynth',
-    [
-      '-n',
-      '-i',
-      '-q',
-      '-C',
-      '0',
-      '-g',
-      '0.5',
-      '-r',
-      String(RATE),
-      '-o',
-      'synth.dynamic-sample-loading=1', // reads only the instruments it plays
-      '-T',
-      'raw',
-      '-O',
-      'float',
-      '-F',
-      sound,
-      SOUNDFONT.file,
-      song,
-    ],
-    { from: 'fluidsynth' },
-  );
+  // Unpacking an instrument takes longer than playing a short sound. So only those that play are read,
+  // and the soundfont is loaded without giving every channel its piano first
+  const commands = join(folder, 'commands.txt'),
+    settings = ['synth.dynamic-sample-loading=1', 'synth.default-soundfont=', 'player.reset-synth=0'];
+  fs.writeFileSync(commands, `load ${SOUNDFONT.file} 0\n`);
+  const manner = `-n -i -q -C 0 -g 0.5 -r ${RATE} -T raw -O float -o ${settings.join(' -o ')}`.split(' ');
+  run('fluidsynth', [...manner, '-f', commands, '-F', sound, song], { from: 'fluidsynth' });
   const raw = fs.readFileSync(sound),
     both = new Float32Array(raw.buffer.slice(raw.byteOffset, raw.byteOffset + raw.length));
-  return [0, 1].map(side => both.filter((_, i) => i % 2 === side));
+  const [left, right] = [0, 1].map(() => new Float32Array(both.length / 2));
+  for (let i = 0; i < left.length; i++) {
+    left[i] = both[2 * i];
+    right[i] = both[2 * i + 1];
+  }
+  return [left, right];
 }
 
 module.exports = { playScore, SOUNDFONT };

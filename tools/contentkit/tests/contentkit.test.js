@@ -74,7 +74,7 @@ test('A fault stops the build and says where to look', async context => {
       'too much for one atlas',
       {
         'a/recipes.js': recipe(
-          `const wall = { svg: '<rect width="1500" height="1500"/>', w: 1500, h: 1500 };\nkit.atlas('global/a', { wall, other: wall });`,
+          `const wall = { svg: '<rect width="4200" height="9"/>', w: 4200, h: 9 };\nkit.atlas('global/a', { wall });`,
         ),
       },
       /a\/recipes\.js:3: .*too much for one atlas/,

@@ -21,7 +21,7 @@ async function cellsOf(file, cells) {
 }
 
 test('Every picture has colours that a child can tell apart', async () => {
-  const pictures = readRecipes(CONTENT).recipes.filter(({ kind }) => kind === 'numbers');
+  const pictures = readRecipes(CONTENT, 'numbers').filter(({ kind }) => kind === 'numbers');
   const files = await makeAll(pictures, { cache: CACHE, jobs: 3, tell: () => {} });
   for (const { path, inputs } of pictures) {
     const cells = await cellsOf(files.get(`assets/${path}.png`).copy, JSON.parse(inputs).cells);

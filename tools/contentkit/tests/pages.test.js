@@ -77,7 +77,7 @@ function leaks({ region }) {
 
 test('Every region of every page can be filled with a finger', async () => {
   const files = await makeAll(
-    readRecipes(CONTENT).recipes.filter(({ kind }) => kind === 'page'),
+    readRecipes(CONTENT, 'pages').filter(({ kind }) => kind === 'page'),
     { cache: CACHE, jobs: 3, tell: () => {} },
   );
   const numbered = [...fs.readFileSync(join(CONTENT, 'pages/data.xml'), 'utf8').matchAll(/<image file="([^"]+)"/g)].map(
