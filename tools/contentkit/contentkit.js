@@ -37,13 +37,10 @@ async function makePackage(out, { content, jobs, tell }) {
 // A Map of each path in the package to { copy: a file } or { text }
 async function filesOf(content, { crew, tell }) {
   const folders = foldersOf(content),
-    { recipes, data: fromRecipes } = await readAll(
-      folders.flatMap(({ recipeFile }) => recipeFile || []),
-      content,
-      crew,
-    ),
-    written = folders.flatMap(({ dataFiles }) => dataFiles).map(file => ({ ...partIn(file), variant: basename(file) })),
-    data = [...written, ...fromRecipes];
+    recipeFiles = folders.flatMap(({ recipeFile }) => recipeFile || []),
+    { recipes, dataOf } = await readAll(recipeFiles, content, crew),
+    written = file => ({ ...partIn(file), variant: basename(file) }),
+    data = folders.flatMap(({ dataFiles, recipeFile }) => [...dataFiles.map(written), ...dataOf(recipeFile)]);
   const partsOf = variant => data.filter(part => part.variant === variant);
   mergeData(partsOf('data.xml')); // a mistake in there shows before anything is made
   const files = await makeAll(recipes, { crew, tell });

@@ -16,7 +16,7 @@ const readerVersion = () =>
 const noteKey = file => hash('needs' + readerVersion() + stateOf([relative(ROOT, file)]));
 const readingKey = (file, needs) => hash(noteKey(file) + stateOf(needs));
 
-// { recipes, data } of these files together
+// The recipes of these files together, and dataOf(file): what it adds to data.xml
 async function readAll(files, content, crew) {
   const since = Date.now();
   const readOne = async file => {
@@ -32,7 +32,7 @@ async function readAll(files, content, crew) {
   const readings = await Promise.all(files.map(readOne));
   return {
     recipes: joinAtlases(readings.flatMap(({ recipes }) => recipes)),
-    data: readings.flatMap(({ data }) => data),
+    dataOf: file => readings[files.indexOf(file)]?.data || [],
   };
 }
 

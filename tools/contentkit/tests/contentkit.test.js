@@ -149,6 +149,54 @@ test('One changed recipe makes one result, and the others keep their times', con
   assert.strictEqual(contents(root)['assets/global/blue.png'][0], before['assets/global/blue.png'][0]);
 });
 
+test('A folder is read again when anything it needs has changed, and only then', context => {
+  const telling = (name, colour) =>
+    `console.log('read ${name}');\n` + recipe(`kit.picture('global/${name}', ${dot(`' + ${colour} + '`)});`);
+  const content = {
+    'look/paints.js': `module.exports = require('./red');`,
+    'look/red.js': `module.exports = 'red';`,
+    'look/stored.js': `module.exports = require('fs').readFileSync(__dirname + '/colour.md', 'utf8');`,
+    'look/colour.md': 'blue',
+    'games/a/recipes.js': telling('a', `require('../../look/paints')`),
+    'games/b/recipes.js': telling('b', `require('../../look/paints')`),
+    'games/c/recipes.js': telling('c', `require('../../look/stored')`),
+    'games/d/recipes.js': telling('d', `require('../../look/stored')`),
+    'games/e/recipes.js': telling('e', `require('../../look/stored')`),
+  };
+  const { root, write, run } = workplace(context, content);
+  run();
+  const first = contents(root);
+  const CASES = [
+    ['its own file', 'games/a/recipes.js', content['games/a/recipes.js'] + '// again', 'a', ''],
+    ['what its helper requires', 'look/red.js', `module.exports = 'pink';`, 'ab', 'ab'],
+    ['a file that its helper reads', 'look/colour.md', 'green', 'cde', 'abcde'],
+    ['a state that was there before', 'look/colour.md', 'blue', '', 'ab'],
+    ['data alone', 'games/a/data.xml', '<game/>', '', 'ab'],
+  ];
+  for (const [what, file, text, read, changed] of CASES) {
+    write(file, text);
+    assert.strictEqual((run().stdout.match(/(?<=read )\w/g) || []).sort().join(''), read, what);
+    const differs = name => contents(root)[`assets/global/${name}.png`][0] !== first[`assets/global/${name}.png`][0];
+    assert.strictEqual([...'abcde'].filter(differs).join(''), changed, what);
+  }
+});
+
+test('Of a changed atlas only the changed picture is drawn', context => {
+  const atlas = colour =>
+    recipe(`kit.atlas('global/a', { one: ${dot('red')}, two: ${dot('blue')}, three: ${dot(colour)} });`);
+  const { root, write, run } = workplace(context, { 'a/recipes.js': atlas('green') });
+  const drawn = () =>
+    filesBelow(join(root, 'cache'))
+      .filter(file => file.endsWith('/step'))
+      .map(file => fs.statSync(file).ino);
+  run();
+  const before = drawn();
+  write('a/recipes.js', atlas('pink'));
+  run();
+  assert.strictEqual(before.length, 3);
+  assert.strictEqual(drawn().filter(file => !before.includes(file)).length, 1);
+});
+
 test('Ended at any moment, the next run finishes the work', async context => {
   const content = {
     'a/recipes.js': recipe(

@@ -31,6 +31,14 @@ test('Packed pictures come back pixel by pixel', async context => {
     assert.deepStrictEqual(unpacked[name], { width: w, height: h, data: Buffer.from(pixels, 'base64') }, name);
 });
 
+test('Large layers get a larger sheet, and equal frames one place', async () => {
+  const layer = fill => ({ svg: `<rect width="1100" height="1100" fill="${fill}"/>`, w: 1100, h: 1100 });
+  const made = await atlas.make({ far: layer('red'), near: layer('blue'), again: layer('red') }, { name: 'layers' });
+  const [far, near, again] = made['.xml'].match(/x="\d+" y="\d+"/g);
+  assert.notStrictEqual(far, near);
+  assert.strictEqual(far, again);
+});
+
 test('Words are drawn in every alphabet of the app', () => {
   // a letter that the font lacks would silently be left out
   const widthOf = text => {
