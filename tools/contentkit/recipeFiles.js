@@ -8,17 +8,10 @@
 const fs = require('fs'),
   { basename, join, relative } = require('path');
 const { ROOT } = require('./sources');
-const { foldersOf } = require('./folders');
 
 const KINDS = fs.readdirSync(join(__dirname, 'makers')).map(file => basename(file, '.js'));
 const makerFile = kind => join(__dirname, 'makers', kind + '.js');
 const PATH = /^(global|[a-z][a-z])(\/[\w-][\w.-]*)+$/; // below assets/: what all languages share, or a language
-
-// The recipes of these folders, read afresh
-const readRecipes = (content, ...names) =>
-  foldersOf(content)
-    .filter(({ name, recipeFile }) => recipeFile && names.includes(name))
-    .flatMap(({ recipeFile }) => readRecipeFile(recipeFile, content).recipes);
 
 function readRecipeFile(file, content) {
   const recipes = [],
@@ -99,4 +92,4 @@ function complain(error) {
   process.exit(1);
 }
 
-module.exports = { KINDS, makerFile, readRecipeFile, readRecipes, complain };
+module.exports = { KINDS, makerFile, readRecipeFile, complain };

@@ -5,18 +5,19 @@ const fs = require('fs'),
   { join } = require('path');
 const { INK, svg, rect } = require('./drawing/recipes');
 const { png } = require('./drawing/render');
-const { readRecipes } = require('./recipeFiles');
+const { readRecipeFile } = require('./recipeFiles');
 
-const FOLDERS = ['pages', 'numbers'];
+const CONTENT = join(__dirname, '../../content'),
+  FOLDERS = ['pages', 'numbers'];
 const SIZE = 300,
   GAP = 10,
   COLUMNS = 6,
   LABEL = 22;
 
 async function sheet(pattern) {
-  const recipes = readRecipes(join(__dirname, '../../content'), ...FOLDERS).filter(
-    ({ kind, path }) => /^(page|numbers)$/.test(kind) && pattern.test(path),
-  );
+  const recipes = FOLDERS.flatMap(
+    folder => readRecipeFile(join(CONTENT, folder, 'recipes.js'), CONTENT).recipes,
+  ).filter(({ kind, path }) => /^(page|numbers)$/.test(kind) && pattern.test(path));
   const heights = recipes.map(({ kind }) => LABEL + SIZE * (kind === 'page' ? 2 : 1) + GAP);
   let body = '',
     y = GAP;

@@ -28,7 +28,7 @@ test('Backgrounds cover the stage and its margin', () => {
 });
 
 test('Frames come in the same order by text as by number', () => {
-  const names = (count, options) => Object.keys(frames('hop_', count, options, () => ''));
+  const names = (count, options = {}) => Object.keys(frames('hop_', count, options, () => ''));
   assert.deepStrictEqual(names(12).sort(), names(12));
   assert.deepStrictEqual(names(3, { first: 0 }), ['hop_0', 'hop_1', 'hop_2']);
   assert.deepStrictEqual(names(2, { digits: 3 }), ['hop_001', 'hop_002']);

@@ -3,13 +3,9 @@ const test = require('node:test'),
 const fs = require('fs'),
   { join } = require('path'),
   sharp = require('sharp');
-const { CACHE } = require('../contentkit');
-const { readRecipes } = require('../recipeFiles');
-const { makeAll } = require('../workshop');
+const { CONTENT, madeIn } = require('./made');
 const { seen } = require('../drawing/recipes');
 const numbers = require('../makers/numbers');
-
-const CONTENT = join(__dirname, '../../../content');
 
 async function cellsOf(file, cells) {
   // 'RRGGBB' for each cell, '' where there is nothing to paint
@@ -21,10 +17,9 @@ async function cellsOf(file, cells) {
 }
 
 test('Every picture has colours that a child can tell apart', async () => {
-  const pictures = readRecipes(CONTENT, 'numbers').filter(({ kind }) => kind === 'numbers');
-  const files = await makeAll(pictures, { cache: CACHE, jobs: 3, tell: () => {} });
+  const { recipes: pictures, files } = await madeIn('numbers', 'numbers');
   for (const { path, inputs } of pictures) {
-    const cells = await cellsOf(files.get(`assets/${path}.png`).copy, JSON.parse(inputs).cells);
+    const cells = await cellsOf(files.get(`assets/${path}.png`).copy, inputs.cells);
     const colours = [...new Set(cells)].filter(Boolean).map(colour => seen('#' + colour));
     assert.ok(colours.length >= 4 && colours.length <= 16, `${path} has ${colours.length} colours`);
     colours.forEach(([light, red, yellow], i) =>

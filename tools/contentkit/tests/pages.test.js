@@ -3,13 +3,10 @@ const test = require('node:test'),
 const fs = require('fs'),
   { join } = require('path'),
   sharp = require('sharp');
-const { CACHE } = require('../contentkit');
-const { readRecipes } = require('../recipeFiles');
-const { makeAll } = require('../workshop');
+const { CONTENT, madeIn } = require('./made');
 const page = require('../makers/page');
 
-const CONTENT = join(__dirname, '../../../content'),
-  SIZE = 750;
+SIZE = 750;
 const FINGER = 13; // pixels: the side of a square that has room in every region
 
 async function open(file) {
@@ -76,10 +73,7 @@ function leaks({ region }) {
 }
 
 test('Every region of every page can be filled with a finger', async () => {
-  const files = await makeAll(
-    readRecipes(CONTENT, 'pages').filter(({ kind }) => kind === 'page'),
-    { cache: CACHE, jobs: 3, tell: () => {} },
-  );
+  const { files } = await madeIn('pages', 'page');
   const numbered = [...fs.readFileSync(join(CONTENT, 'pages/data.xml'), 'utf8').matchAll(/<image file="([^"]+)"/g)].map(
     ([, file]) => 'assets/global/' + file,
   );
