@@ -20,18 +20,11 @@ const {
 } = require('../../tools/contentkit/drawing/recipes');
 const { word, sign, signed, button, board, track, filling, coin, clapper, star, heart } = require('./parts');
 const { CHERRY, BUTTER, SKY, PINK, pen, times, both, polar, put, twinkle, gleam } = require('./pen');
+const { frames } = require('./actors');
 
 const SUN = CANDY.sun[0];
 const named = entries => Object.assign({}, ...entries);
 const square = (size, svg) => ({ svg, w: size, h: size });
-
-// prefix01, prefix02 …: draw(t) for t from 0 to 1, each in a field { w, h }
-const frames = (prefix, count, draw, field) =>
-  named(
-    Array.from({ length: count }, (_, i) => ({
-      [prefix + String(i + 1).padStart(2, '0')]: { svg: draw(i / (count - 1)), ...field },
-    })),
-  );
 
 // ---------- digits: ten pictures of one size, so that a number does not wobble while it counts ----------
 const tenOf = (prefix, draw, field) =>
@@ -205,7 +198,7 @@ function coinsBadge(count) {
 function bubbles({ colour = SKY } = {}) {
   const frame = t => (t < 0.2 ? put(0, 0, 1 + t / 2, 0, wholeBubble(colour)) : burstBubble((t - 2 / 7) * 1.4, colour));
   return {
-    ...frames('bub_anm_', 8, t => put(96, 96, 1, 0, frame(t)), { w: 192, h: 192 }),
+    ...frames('bub_anm_', 8, { w: 192, h: 192, once: true }, t => put(96, 96, 1, 0, frame(t))),
     ...named([1, 2, 3].map(count => ({ ['plus_' + count]: coinsBadge(count) }))),
     coin: flyingCoin(),
   };
@@ -262,7 +255,7 @@ const resultBoard = (w = 616, h = 534, content = '') => ({
 
 // prettier-ignore
 module.exports = {
-  SUN, named, frames, digits, printedDigits, hearts, stars, clock, timeBar, timeBarVertical,
+  SUN, named, digits, printedDigits, hearts, stars, clock, timeBar, timeBarVertical,
   flyingCoin, label, priceBadges, bubbles, GLOVE, hintHand, slantedHintHand,
   iconButton, signButton, backButton, closeButton, againButton, nextButton, doneButton, videoButton, resultBoard,
 };

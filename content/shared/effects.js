@@ -3,7 +3,8 @@ const { PAPER, CANDY, circle, path, stroke, faint, ink } = require('../../tools/
 const { star, bucket } = require('../look/parts');
 const { guide } = require('../look/figures');
 const { easel } = require('../look/places');
-const { named, frames } = require('../look/sets');
+const { frames } = require('../look/actors');
+const { named } = require('../look/sets');
 
 // ---------- the loading page: the guide paints, and dots of paint appear below him ----------
 const DOTS = ['cherry', 'mango', 'leaf', 'sky'];
@@ -29,7 +30,7 @@ exports.LOADING = {
 // ---------- stars, half a second long ----------
 const fade = t => 1 - (Math.max(0, t - 0.6) / 0.4) * 0.92;
 const ring = (count, draw) => Array.from({ length: count }, (_, i) => draw((i * 2 * Math.PI) / count, i)).join('');
-const STAR_FIELD = { w: 220, h: 220 };
+const STAR_FIELD = { w: 220, h: 220, once: true };
 const burst = t => {
   // a large one swells in the middle, small ones fly off
   const out = 1 - (1 - t) ** 2;
@@ -49,10 +50,10 @@ const whirl = t =>
       }),
     ),
   );
-exports.STARS = { ...frames('burst_', 14, burst, STAR_FIELD), ...frames('whirl_', 14, whirl, STAR_FIELD) };
+exports.STARS = { ...frames('burst_', 14, STAR_FIELD, burst), ...frames('whirl_', 14, STAR_FIELD, whirl) };
 
 // ---------- fireworks: a flower of light that opens and falls ----------
-const FIREWORK_FIELD = { w: 280, h: 280 };
+const FIREWORK_FIELD = { w: 280, h: 280, once: true };
 const firework = (colour, light, petals) => t => {
   const out = 1 - (1 - t) ** 2.2,
     gone = fade(t),
@@ -80,7 +81,7 @@ const firework = (colour, light, petals) => t => {
 const FRAMES = 10;
 exports.FIREWORKS = named(
   Object.entries({ cherry: 10, sun: 12, sky: 8 }).map(([colour, petals]) =>
-    frames(colour + '_', FRAMES, firework(CANDY[colour][0], CANDY[colour][2], petals), FIREWORK_FIELD),
+    frames(colour + '_', FRAMES, FIREWORK_FIELD, firework(CANDY[colour][0], CANDY[colour][2], petals)),
   ),
 );
 
