@@ -62,7 +62,7 @@ function head(draw, name, wishes) {
     (whiskers
       ? draw.on(x / 2, y, narrowed).flat(stroke(pair('M144 58L196 46M144 76L192 86'), INK, bold(draw, 4, 1.8)))
       : '') +
-    worn(draw, hat)
+    worn(draw.on(0, looks.hatAt || 0), hat)
   );
 }
 const worn = (draw, things) => each([].concat(things), wear => wear(draw));

@@ -153,7 +153,7 @@ const FRIENDS = {
                nose: false, lashes: true, hands: 'plain', paws: BEE_DARK, girth: 1.3 },
   frog:      { coat: '#7FD35E', belly: '#EAF8B8', iris: MANGO, skull: BULGING, marks: ellipse(0, 150, 170, 84, '#EAF8B8'),
                nose: false, brow: false, gap: 86, eyesAt: -112, mouthAt: -6, mouthSize: 1.55, hands: 'plain',
-               paws: '#A5E069', girth: 1.25 },
+               paws: '#A5E069', girth: 1.25, hatAt: -56 },
   turtle:    { coat: '#A5E069', belly: BUTTER, iris: MINT, back: shell, tummy: ellipse(0, -290, 90, 110, BUTTER) + plates,
                marks: fine(circle(-34, -104, 13, '#8ACD55'), circle(8, -112, 9, '#8ACD55'), circle(38, -96, 11, '#8ACD55')),
                nose: false, hands: 'plain', paws: '#A5E069', girth: 1.25 },
