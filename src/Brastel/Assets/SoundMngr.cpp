@@ -172,8 +172,10 @@ void SoundMngr::PlayNextOf(const std::shared_ptr<Sequence>& sequence) {
 void SoundMngr::PlayNowOf(const std::shared_ptr<Sequence>& sequence) {
     const Ref<SoundChannel> channel = PlaySound(sequence->ids[sequence->position++]);
     soundsPlayerChannel_ = channel;
-    if (!channel)
-        return PlayNextOf(sequence);   // what cannot be heard must not keep anybody waiting
+    if (!channel) {   // what cannot be heard must not keep anybody waiting, nor call back inside the request
+        CentralAnimator().DelayCall(callbacks_.Bind([this, sequence] { PlayNextOf(sequence); }), 0);
+        return;
+    }
     if (!sequence->channelKey.empty())
         activeSoundChannels_[sequence->channelKey] = channel;
     channel->SetOnComplete(callbacks_.Bind([this, sequence] {

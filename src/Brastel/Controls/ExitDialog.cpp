@@ -18,10 +18,14 @@ void SetBackKeyEnabled(bool isEnabled) {
 
 std::unique_ptr<ExitDialog> ExitDialog::dlg_;
 
+bool ExitDialog::IsAvailable() {
+    return GameUtils::instance() && GameUtils::instance()->exitDialogXml();
+}
+
 void ExitDialog::Show(Callback onOk, Callback onCancel) {
-    const XmlElement xml = GameUtils::instance() ? GameUtils::instance()->exitDialogXml() : XmlElement();
-    if (!xml)
+    if (!IsAvailable())
         throw std::logic_error("There is no <exit_dialog> in <game_utils>");
+    const XmlElement& xml = GameUtils::instance()->exitDialogXml();
     if (!dlg_ || dlg_->xml_ != xml)
         dlg_.reset(new ExitDialog(xml));
     if (!dlg_->dialog_.IsActive())
@@ -33,9 +37,11 @@ void ExitDialog::Ask(Callback onOk, Callback onCancel) {
     SetBackKeyEnabled(false);
     userOkHandler_ = std::move(onOk);
     userCancelHandler_ = std::move(onCancel);
-    okClicked_ = false;
+    okClicked_ = true;   // until the question can be seen
     dialog_.Init({{"ok", [this] { Answer(true); }}, {"cancel", [this] { Answer(false); }}});
-    dialog_.ShowDialog({.onClose = [this] { OnClose(); }, .onSweptOff = [] { SetBackKeyEnabled(true); }});
+    dialog_.ShowDialog({.onClose = [this] { OnClose(); },
+                        .onSweptOff = [] { SetBackKeyEnabled(true); },
+                        .onLoaded = [this] { okClicked_ = false; }});
 }
 
 void ExitDialog::Answer(bool isOk) {
@@ -51,6 +57,18 @@ void ExitDialog::OnClose() {
     userOkHandler_ = userCancelHandler_ = nullptr;
     if (answer)
         answer();
+}
+
+void ExitDialog::Cancel() {
+    if (IsActive())
+        dlg_->Answer(false);
+}
+
+void ExitDialog::Withdraw() {
+    if (!IsActive())
+        return;
+    dlg_->userOkHandler_ = dlg_->userCancelHandler_ = nullptr;
+    dlg_->dialog_.CloseDialog();
 }
 
 bool ExitDialog::IsActive() {

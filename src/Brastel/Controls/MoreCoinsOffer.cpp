@@ -47,10 +47,21 @@ Rectangle PlaceInMiddle(DisplayObject& object) {
 }   // namespace
 
 MoreCoinsOffer::MoreCoinsOffer(CoinsCounter& counter) : counter_(counter) {}
-MoreCoinsOffer::~MoreCoinsOffer() = default;
+
+MoreCoinsOffer::~MoreCoinsOffer() {
+    SetOpen(false);
+}
+
+bool MoreCoinsOffer::SetOpen(bool isOpen) {
+    if (std::exchange(isOpen_, isOpen) == isOpen)
+        return false;
+    if (GameInfo::isGlobalReady())
+        GameInfo::gloablGameInfo().stage().Dispatch(IS_OPEN, false, isOpen);
+    return true;
+}
 
 void MoreCoinsOffer::Show() {
-    if (std::exchange(isOpen_, true))
+    if (!SetOpen(true))
         return;
     GameInfo& gameInfo = GameInfo::Instance();
     gameInfo.soundMngr().PlayClickSound();
@@ -133,7 +144,7 @@ void MoreCoinsOffer::PlaceNoVideo() {
 }
 
 void MoreCoinsOffer::Closed() {
-    if (!std::exchange(isOpen_, false))
+    if (!SetOpen(false))
         return;
     if (const Callback tell = onClosed)
         tell();
@@ -143,7 +154,7 @@ void MoreCoinsOffer::Closed() {
 
 void MoreCoinsOffer::Forget() {
     open_.Release();
-    isOpen_ = false;
+    SetOpen(false);
 }
 
 }   // namespace Brastel

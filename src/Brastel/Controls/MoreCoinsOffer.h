@@ -15,6 +15,9 @@ class FeedbackDialog;
 /// video now.
 class MoreCoinsOffer {
 public:
+    /// An event of the stage, with true or false: a game that is running stands still meanwhile.
+    static constexpr std::string_view IS_OPEN = "more_coins_offer_is_open";
+
     explicit MoreCoinsOffer(CoinsCounter& counter);   // coins that are won fly there
     ~MoreCoinsOffer();
 
@@ -32,6 +35,7 @@ private:
     void PlaceNoVideo();
     std::unique_ptr<FeedbackDialog> MakePopup(const XmlElement& xml);
     void Closed();
+    bool SetOpen(bool isOpen);   // false: it was so already
 
     CoinsCounter& counter_;
     std::unique_ptr<FeedbackDialog> moreCoinsPopup_;   // made when it is first needed; its amount stays the same

@@ -18,7 +18,7 @@ class Scene;
 /// Where an activity is played, and whether opening it stores its id for the scene that hosts it.
 struct SelectedActivityInfo {
     std::uint32_t sceneId = 0;
-    bool isIdStored = true;
+    bool updateSelectedActivityId = true;   // false: the id is cleared, and the host plays its next game in turn
 };
 using ActivitiesDictionary = std::map<std::string, SelectedActivityInfo, std::less<>>;
 

@@ -261,26 +261,23 @@ void GameUtils::PlayBonus(Callback onDone) {
 }
 
 void GameUtils::StartActivity(Callback onComplete, const std::string& id) {
-    StopActivity();
+    AnimationInterface* activity = nullptr;
     if (bonusActivities_)
-        currentActivity_ = id.empty() ? bonusActivities_->SelectActivity() : bonusActivities_->Activity(id);
-    if (!currentActivity_)
-        return CallOnce(onComplete);
-    const auto end = [this, onComplete = std::move(onComplete)]() mutable {
-        Callback call = std::move(onComplete);   // stopping lets go of this very callback
-        StopActivity();
-        CallOnce(call);
-    };
-    currentActivity_->Load(
-        activityCallbacks_.Bind([this, end] { currentActivity_->StartAnimation(activityCallbacks_.Bind(end)); }));
+        activity = id.empty() ? bonusActivities_->SelectActivity() : bonusActivities_->Activity(id);
+    if (!activity && !id.empty())
+        FirebaseWrapper::LogError("ActivityError", "There is no bonus game " + id);
+    appRests_.Listen(Application::instance(), EventType::DEACTIVATE);
+    appWakes_.Listen(Application::instance(), EventType::ACTIVATE);
+    bonusPlayer_.Load(activity, [this, onComplete = std::move(onComplete)] {
+        bonusPlayer_.Start([this, onComplete = onComplete]() mutable {
+            StopActivity();
+            CallOnce(onComplete);
+        });
+    });
 }
 
 void GameUtils::StopActivity() {
-    activityCallbacks_.Release();
-    if (AnimationInterface* activity = std::exchange(currentActivity_, nullptr)) {
-        activity->StopAnimation();
-        activity->Unload();
-    }
+    bonusPlayer_.Stop();
 }
 
 void GameUtils::PlayActivity(std::function<void(bool isPaidByVideo)> onComplete, CoinsCounter& coinsCounter) {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "Brastel/Animation/ActivityPlayer.h"
 #include "Brastel/GameInterface/BonusFrequency.h"
 #include "Brastel/GameInterface/GameInfo.h"
 #include "Brastel/GameInterface/LoadingScreen.h"
@@ -19,7 +20,6 @@ namespace Brastel {
 class ActivityPayPopup;
 class ActivitySelectionDialog;
 class AnimationActivities;
-class AnimationInterface;
 class ClipGroup;
 class CoinsCounter;
 class FireworkAnimation;
@@ -167,7 +167,9 @@ private:
     Listener<> starEnds_{[](Event& event) { static_cast<Clip*>(event.target())->RemoveFromParent(); }};
 
     std::unique_ptr<AnimationActivities> bonusActivities_;
-    AnimationInterface* currentActivity_ = nullptr;
+    ActivityPlayer bonusPlayer_;
+    Listener<> appRests_{[this](Event&) { bonusPlayer_.Suspend(); }};
+    Listener<> appWakes_{[this](Event&) { bonusPlayer_.Resume(); }};
     BonusFrequency bonusFrequency_;
 
     std::unique_ptr<LoadingScreen> loadingScreen_;
@@ -198,7 +200,6 @@ private:
     std::deque<LoadStep> loadSteps_;
     Callback onLoadComplete_;
     std::vector<std::unique_ptr<Listener<>>> loadListeners_;
-    CallbackScope activityCallbacks_;   // of the bonus game that runs
     CallbackScope callbacks_;
 };
 

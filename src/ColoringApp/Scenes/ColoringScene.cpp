@@ -257,7 +257,7 @@ void ColoringScene::CountOpenedPicture() {
 }
 
 void ColoringScene::AddEventsListners() {
-    if (isSaveShown_ || magicPaint_.isInProgress() || currActivity_ || game().isSwitchPending())
+    if (isSaveShown_ || magicPaint_.isInProgress() || activityPlayer_.activity() || game().isSwitchPending())
         return;   // whoever took the input away gives it back
     isInputOn_ = true;
     PrepareTools();
@@ -343,8 +343,7 @@ void ColoringScene::Suspend() {
     AdScene::Suspend();
     if (periodicSound_)
         periodicSound_->Stop();
-    if (currActivity_)
-        currActivity_->Suspend();
+    activityPlayer_.Suspend();
     StopPencilSound();
     SaveQuietly();
 }
@@ -353,8 +352,7 @@ void ColoringScene::Resume() {
     AdScene::Resume();
     if (periodicSound_)
         periodicSound_->Start();
-    if (currActivity_)
-        currActivity_->Resume();
+    activityPlayer_.Resume();
 }
 
 }   // namespace ColoringApp

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "Brastel/Animation/ActivityPlayer.h"
 #include "Brastel/Animation/AnimationActivities.h"
 #include "Brastel/Animation/ParticleAnimator.h"
 #include "Brastel/Controls/ItemsCostManager.h"
@@ -219,7 +220,7 @@ private:
     Ref<Image> loadingAnimation_;
 
     std::unique_ptr<AnimationActivities> activities_;
-    AnimationInterface* currActivity_ = nullptr;
+    ActivityPlayer activityPlayer_;
     SpritesSlider activitySlider_;
     Ref<Container> coloringSprite_ = Create<Container>();   // the whole screen while it slides
 

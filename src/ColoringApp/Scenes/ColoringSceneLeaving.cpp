@@ -5,7 +5,6 @@
 #include "ColoringApp/Game/ColoringSceneIndex.h"
 #include "ColoringApp/SceneInfra/ColoringGlobalVariables.h"
 #include "ColoringApp/Scenes/ColoringScene.h"
-#include "Platform/Core/Errors.h"
 #include "Platform/Core/Random.h"
 #include "Platform/Device/Application.h"
 
@@ -211,7 +210,7 @@ void ColoringScene::LoadShareScene(bool push) {
 }
 
 bool ColoringScene::BackButtonClicked() {
-    if (isSaveShown_ || isResetWaiting_ || waitingFill_)
+    if (isSaveShown_ || isResetWaiting_ || waitingFill_ || activityPlayer_.activity())
         return false;
     const bool wasMagicCutShort = magicPaint_.isInProgress();
     magicPaint_.Stop();
@@ -263,8 +262,8 @@ void ColoringScene::PlayActivity() {
 void ColoringScene::OpenActivity() {
     if (IsAnyAttributeSet(ATTRIBUTE_INTERSITIAL_AD_ENABLE) && RandomNumber() < AD_BEFORE_GAME)
         gameInfo().ShowInterstitialAd();
-    currActivity_ = activities_->SelectActivity();
-    if (!currActivity_)
+    AnimationInterface* const activity = activities_->SelectActivity();
+    if (!activity)
         return AddEventsListners();
     RemoveEventsListners();
     colorsBg_->RemoveFromParent();
@@ -272,32 +271,28 @@ void ColoringScene::OpenActivity() {
     RemoveIconControls();
     topControls_.RemoveControls(false);
     RemoveAdBanner();
-    currActivity_->Load(activityCallbacks_.Bind([this] { StartActivity(); }));
+    activityPlayer_.Load(activity, [this] { StartActivity(); });
 }
 
 void ColoringScene::StartActivity() {
-    if (!currActivity_->HasOwnBackground())
-        return currActivity_->StartAnimation(activityCallbacks_.Bind([this] { EndActivity(); }));
-    Ref<Container> screen;
-    if (!Guarded("game on the canvas", [&] { screen = currActivity_->InitialDisplayObjects(); }) || !screen) {
+    if (!activityPlayer_.activity() || !activityPlayer_.activity()->HasOwnBackground())
+        return activityPlayer_.Start([this] { EndActivity(); });
+    const Ref<Container> screen = activityPlayer_.FirstScreen();
+    if (!screen) {
         FirebaseWrapper::LogError("ActivitiesButtonHandlerError", "activity load failed");
         return EndActivity();
     }
     coloringSprite_->RemoveChildren();
     for (const Ref<DisplayObject>& layer : std::vector(stage().children()))
-        coloringSprite_->AddChild(layer);
+        if (layer != screen)
+            coloringSprite_->AddChild(layer);
     activitySlider_.Slide(*coloringSprite_, *screen, SpritesSlider::SLIDE_DIRECTION_RIGHT, SLIDE_SECONDS,
-                          activityCallbacks_.Bind([this] {
-                              currActivity_->StartAnimation(activityCallbacks_.Bind([this] { SlideActivityOut(); }));
-                          }));
+                          activityCallbacks_.Bind([this] { activityPlayer_.Start([this] { SlideActivityOut(); }); }));
 }
 
 void ColoringScene::SlideActivityOut() {
-    Ref<Container> screen = currActivity_->CurrentDisplayObjects();
-    if (!screen)
-        screen = Create<Container>();
-    activitySlider_.Slide(*screen, *coloringSprite_, SpritesSlider::SLIDE_DIRECTION_LEFT, SLIDE_SECONDS,
-                          activityCallbacks_.Bind([this] { EndActivity(); }));
+    activitySlider_.Slide(*activityPlayer_.LastScreen(), *coloringSprite_, SpritesSlider::SLIDE_DIRECTION_LEFT,
+                          SLIDE_SECONDS, activityCallbacks_.Bind([this] { EndActivity(); }));
 }
 
 void ColoringScene::EndActivity() {
@@ -315,10 +310,7 @@ void ColoringScene::StopActivity() {
     activitySlider_.StopSlide();
     for (const Ref<DisplayObject>& layer : std::vector(coloringSprite_->children()))
         stage().AddChild(layer);
-    if (AnimationInterface* const activity = std::exchange(currActivity_, nullptr)) {
-        activity->StopAnimation();
-        activity->Unload();
-    }
+    activityPlayer_.Stop();
 }
 
 }   // namespace ColoringApp

@@ -52,6 +52,7 @@ public:
     void SetOnComplete(Callback call) { onComplete_ = std::move(call); }
 
     const Skeleton& skeleton() const { return *skeleton_; }
+    bool isMovingByItself() const { return isMovingByItself_; }
     void SetMovingByItself(bool isMovingByItself) { isMovingByItself_ = isMovingByItself; }
     void AdvanceTime(double seconds) override;
 

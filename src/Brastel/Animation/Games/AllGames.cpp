@@ -2,8 +2,11 @@
 
 namespace Brastel {
 
+/// A family is a folder here, with one table: `ActivityMakers BalloonsGames()` in Balloons/BalloonsGames.h.
 ActivityMakers AllGames() {
-    return {};
+    ActivityMakers games;
+    // One line for each family: games.merge(BalloonsGames());
+    return games;
 }
 
 }   // namespace Brastel
