@@ -184,7 +184,11 @@ void AnimationInterface::AskToLeave(Callback onLeave, Callback onStay) {
     if (!ExitDialog::IsAvailable())
         return CallOnce(onLeave);
     pauseAnimator(ASKED_TO_LEAVE);
-    ExitDialog::Show(run_.Bind([onLeave = std::move(onLeave)]() mutable { CallOnce(onLeave); }),
+    ExitDialog::Show(run_.Bind([this, onLeave = std::move(onLeave)]() mutable {
+        Guarded("leaving a game", [&] { CallOnce(onLeave); });
+        if (!isAnimCompleteCalled_)
+            resumeAnimator(ASKED_TO_LEAVE);   // only a level was left
+    }),
                      run_.Bind([this, onStay = std::move(onStay)]() mutable {
                          resumeAnimator(ASKED_TO_LEAVE);
                          CallOnce(onStay);
@@ -194,12 +198,15 @@ void AnimationInterface::AskToLeave(Callback onLeave, Callback onStay) {
 void AnimationInterface::onAnimComplete() {
     if (!isAnimationActive_ || std::exchange(isAnimCompleteCalled_, true))
         return;
-    ExitDialog::Withdraw();
+    if (pauseReasons_.contains(ASKED_TO_LEAVE))
+        ExitDialog::Withdraw();
     Ending();
     CallOnce(userOnAnimationComplete_);
 }
 
 void AnimationInterface::StopAnimation() {
+    if (pauseReasons_.contains(ASKED_TO_LEAVE))
+        ExitDialog::Withdraw();   // never its host's question
     animator_->Purge();
     animator_->Resume();
     pauseReasons_.clear();
@@ -212,7 +219,6 @@ void AnimationInterface::StopAnimation() {
     keys_.StopListening();
     frames_.StopListening();
     coinsOffer_.StopListening();
-    ExitDialog::Withdraw();
     if (isAdBannerAllowed())
         gameInfo_.HideAdBanner();
 }

@@ -61,7 +61,7 @@ public:
     void resumeAnimator(std::string_view reason = BY_THE_GAME);
     bool animatorPaused() const { return !pauseReasons_.empty(); }
 
-    /// Shows the exit dialog, and pauses while it is open. Back closes it again; after "ok" the pause stays.
+    /// Shows the exit dialog, and pauses while it is open. Back closes it again.
     void AskToLeave(Callback onLeave, Callback onStay = nullptr);
 
     // ---- music, banner and loading page ----

@@ -94,7 +94,7 @@ void ActivityScene::Resume() {
 /// In the next step, because a game may be over before the scene has been entered to the end.
 void ActivityScene::FeedbackIsDone() {
     Timer::CallLater(0, callbacks_.Bind([this] {
-        if (state_ != State::PLAYING || game().isSwitchPending())
+        if (state_ != State::PLAYING)
             return;
         state_ = State::LEAVING;
         game().LoadPreviousScene();

@@ -279,7 +279,8 @@ void ColoringScene::StartActivity() {
         return activityPlayer_.Start([this] { EndActivity(); });
     const Ref<Container> screen = activityPlayer_.FirstScreen();
     if (!screen) {
-        FirebaseWrapper::LogError("ActivitiesButtonHandlerError", "activity load failed");
+        if (activityPlayer_.activity())   // one that has thrown is reported already
+            FirebaseWrapper::LogError("ActivitiesButtonHandlerError", "activity load failed");
         return EndActivity();
     }
     coloringSprite_->RemoveChildren();

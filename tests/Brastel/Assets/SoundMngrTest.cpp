@@ -41,6 +41,12 @@ TEST_F(SoundMngrTest, SequencesKeepTheirPausesAndAlwaysEnd) {
     setting().SwitchSoundState();
     soundMngr().PlaySounds({one, two}, Done(), {0, 0.35});
     EXPECT_EQ(Listen(3), "...!") << "without sound the pauses remain";
+
+    doneCount = 0;
+    soundMngr().PlaySounds({one}, Done());
+    EXPECT_EQ(doneCount, 0) << "never inside the request";
+    Run(0.1);
+    EXPECT_EQ(doneCount, 1);
 }
 
 TEST_F(SoundMngrTest, ANewSpeechCutsTheOneBefore) {

@@ -1,3 +1,4 @@
+#include "Brastel/Animation/MiniGame/MiniGame.h"
 #include "Brastel/Utils/Utils.h"
 #include "ColoringApp/Game/ColoringSceneIndex.h"
 #include "ColoringApp/SceneInfra/ColoringGlobalVariables.h"
@@ -23,7 +24,23 @@ const XmlElement CANVAS = XmlElement::Parse(R"(<coloring_scene>
     <eraser_sound file="click.mp3"/><pencil_write_sound file="click.mp3"/>
     <loading_animation spritesheet_id="main" fps="30" width="10" height="10"/>
     <patterns_cost/>
+    <animation_activities>
+        <animation_activity id="empty" name="above" atlas="game"/>
+        <animation_activity id="empty" name="beside" atlas="game" bits="1"/>
+        <animation_activity id="empty" name="broken" atlas="missing" bits="1"/>
+    </animation_activities>
 </coloring_scene>)");
+
+/// A game in which nothing happens.
+class EmptyGame : public MiniGame {
+public:
+    explicit EmptyGame(const XmlElement& xml) : MiniGame(xml.Text("name"), xml.Unsigned("bits")) {
+        assets().AddAtlas(xml.Text("atlas"));
+    }
+
+private:
+    std::unique_ptr<Visit> NewVisit() override { return std::make_unique<Visit>(*this); }
+};
 
 /// The canvas between scenes that only write down what is asked of them.
 class CanvasGame : public GameBase {
@@ -63,6 +80,8 @@ protected:
                 names.push_back(prefix + number);
         }
         WriteAtlas("assets/global/main", names);
+        WriteAtlas("assets/global/game", {"ball"});
+        AnimationActivities::SetMakers({{"empty", Make<EmptyGame>}});
         gameInfo().challengeId = "1";
         game = std::make_unique<CanvasGame>(gameInfo());
         game->Start();
@@ -70,7 +89,10 @@ protected:
         game->ActivateStartScene();
         EnterCanvas();
     }
-    ~ColoringSceneTest() override { game.reset(); }
+    ~ColoringSceneTest() override {
+        game.reset();
+        AnimationActivities::SetMakers({});
+    }
 
     void EnterCanvas() {
         RunUntil([&] { return !game->isSwitchPending(); });
@@ -223,6 +245,27 @@ TEST_F(ColoringSceneTest, NothingKeepsTheAtlasWhenTheChildHasLeft) {
     game->canvas().LoadPreviousHandler(true);
     RunUntil([&] { return game->currentSceneId() != Index::PLAY_SCENE_INDEX; });
     EXPECT_FALSE(atlas);
+}
+
+TEST_F(ColoringSceneTest, AfterEveryKindOfGameTheChildPaintsOn) {
+    const int layers = stage().childCount();
+    for (const std::string name : {"above", "beside", "broken"}) {
+        SCOPED_TRACE(name);
+        game->canvas().ActivitiesButtonHandler(true);
+        Run(2.5);
+        if (name != "broken") {
+            ASSERT_TRUE(stage().ChildByName(name));
+            EXPECT_EQ(stage().childCount() == 1, name == "beside") << "with a background of its own it is alone";
+            application().PressKey(Key::BACK);
+            Run(3);
+        }
+        EXPECT_FALSE(stage().ChildByName(name));
+        EXPECT_EQ(stage().childCount(), layers);
+    }
+    PaintAll();
+    game->canvas().SaveButtonHandler(true);
+    Run(2);
+    EXPECT_EQ(game->currentSceneId(), Index::GIFTS_SCENE_INDEX) << "there was something to save";
 }
 
 TEST_F(ColoringSceneTest, TheFirstSaveEarnsAPresentThenEverySecondOrThird) {

@@ -15,7 +15,9 @@ constexpr int BEFORE_ALL_OTHERS = std::numeric_limits<int>::max();   // among th
 
 MiniGame::MiniGame(std::string name, std::uint32_t attributes) : AnimationInterface(std::move(name), attributes) {}
 
-MiniGame::~MiniGame() = default;
+MiniGame::~MiniGame() {
+    visit_.reset();   // first, so that a popup that closes with it finds no half of it
+}
 
 std::uint32_t MiniGame::BannerIfAvailable(const XmlElement& xml) {
     return GlobalGameInfo::IsAdBannerAvailable(xml) ? ANIMATION_HAS_AD_BANNER : 0;
