@@ -177,7 +177,7 @@ TEST_F(MiniGameTest, ItStandsStillWhileCoinsAreOffered) {
     WriteAtlas("assets/global/coins", {"coins_counter", "coin", "box", "exit", "video", "x"});
     gameUtils += "<coins spritesheet='coins' sound='beep.mp3' decrease_sound='beep.mp3'/>";
     Meadow::Play& play = PlayMeadow().play();
-    const auto counter = Create<CoinsCounter>("activities", 4, 0, 0, 40, 20);
+    const auto counter = Create<CoinsCounter>("activities", CoinsCounter::Look());
     play.screen().AddChild(counter);
     counter->ShowMoreCoinsDialog();
     Run(0.5);
