@@ -49,6 +49,7 @@ protected:
             RunUntilIdle();
         }
         app.reset();
+        SoundDevice::instance().StopAll();
         SetErrorHandler(nullptr);
         AnimationActivities::SetMakers({});
     }

@@ -26,7 +26,9 @@ void ExitDialog::Show(Callback onOk, Callback onCancel) {
     if (!IsAvailable())
         throw std::logic_error("There is no <exit_dialog> in <game_utils>");
     const XmlElement& xml = GameUtils::instance()->exitDialogXml();
-    if (!dlg_ || dlg_->xml_ != xml)
+    if (dlg_ && dlg_->xml_ != xml)
+        dlg_.reset();   // first, or the new one would share its atlas
+    if (!dlg_)
         dlg_.reset(new ExitDialog(xml));
     if (!dlg_->dialog_.IsActive())
         dlg_->Ask(std::move(onOk), std::move(onCancel));

@@ -80,7 +80,7 @@ protected:
         RunUntilIdle();
         return static_cast<Meadow&>(*GameUtils::instance()->FeedbackAnimationActivities()->Activity("meadow"));
     }
-    static long BeepCount() { return std::ranges::count(SoundDevice::instance().playingVolumes(), 0.5); }
+    static int BeepCount() { return SoundDevice::instance().playingCount() - 1; }   // all but the music
 
     const Ref<Quad> hostsOwn = Create<Quad>(10, 10);
     int ends = 0;
