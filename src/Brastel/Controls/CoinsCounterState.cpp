@@ -64,8 +64,8 @@ std::uint32_t CoinsCounterState::Refresh() {
 
 // ---- paying ----
 
-void CoinsCounterState::Buy(std::uint32_t price, KeyValueStore& itemsStore, const std::string& itemName) {
-    store_->Set(BOUGHT, Value::Record({{"store", itemsStore.name()}, {"item", itemName}}));
+void CoinsCounterState::Buy(std::uint32_t price, KeyValueStore& itemsStore, const std::string& itemName, Platform::Value paid) {
+    store_->Set(BOUGHT, Value::Record({{"store", itemsStore.name()}, {"item", itemName}, {"paid", std::move(paid)}}));
     Update(value_ - std::min(price, value_));
     FinishPurchase();
 }
@@ -76,7 +76,8 @@ void CoinsCounterState::FinishPurchase() {
     if (bought.isNone())
         return;
     const Ref<KeyValueStore> items = KeyValueStore::Open(bought.Get("store").AsText());
-    items->Set(bought.Get("item").AsText(), false);
+    const Platform::Value& paid = bought.Get("paid");
+    items->Set(bought.Get("item").AsText(), paid.isNone() ? false : paid);
     items->FlushOrReport();
     store_->Remove(BOUGHT);   // on disk with the next change; done twice does no harm
 }

@@ -21,9 +21,9 @@ public:
     std::uint32_t Increase(std::uint32_t count);   // gives the new balance
     std::uint32_t Refresh();                       // reads it from the store again
 
-    /// Takes the price, and sets what it buys to false in its own store. Should the app be killed between the two, the
+    /// Takes the price, and sets what it buys to `paid` in its own store. Should the app be killed between the two, the
     /// second follows at the next start. The balance must suffice.
-    void Buy(std::uint32_t price, KeyValueStore& itemsStore, const std::string& itemName);
+    void Buy(std::uint32_t price, KeyValueStore& itemsStore, const std::string& itemName, Platform::Value paid = false);
 
     /// Takes the price of something that is used up in a moment. Until Spend says that it was, the coins can come back:
     /// by GiveBack, or at the next start.

@@ -1,27 +1,18 @@
 #include "Brastel/IconsControls/CoinsCounterIcon.h"
 
+#include "Brastel/Utils/LowerCase.h"
 #include "Brastel/SceneInterface/Scene.h"
 
-#include <algorithm>
-#include <cctype>
 #include <stdexcept>
 
 namespace Brastel {
-namespace {
-
-bool isTrueInAnyCase(std::string text) {
-    std::ranges::transform(text, text.begin(), [](unsigned char letter) { return char(std::tolower(letter)); });
-    return text == "true";
-}
-
-}   // namespace
 
 CoinsCounterIcon::CoinsCounterIcon(const XmlElement& xml, Scene& scene)
     : IconBaseControl(scene),
       look_{.maxDigits = xml.Unsigned("max_digits"),
             .digits = {double(xml.Unsigned("numbers_x")), double(xml.Unsigned("numbers_y")),
                        double(xml.Unsigned("numbers_width")), double(xml.Unsigned("numbers_height"))},
-            .animatesDecrease = isTrueInAnyCase(xml.Text("animate_coins_decrease", "true")),
+            .animatesDecrease = LowerCase(xml.Text("animate_coins_decrease", "true")) == "true",
             .background = xml.Text("bg_texture", CoinsCounter::DEFAULT_BACKGROUND)} {
     dimensions_.InitFromXml(xml, scene.gameInfo().scaleX(), scene.gameInfo().scaleY(), scene.stage());
 }

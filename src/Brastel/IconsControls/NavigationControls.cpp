@@ -1,5 +1,6 @@
 #include "Brastel/IconsControls/NavigationControls.h"
 
+#include "Brastel/Scenes/Doors.h"
 #include "Brastel/GameInterface/GameBase.h"
 #include "Brastel/SceneInterface/Scene.h"
 
@@ -45,5 +46,10 @@ ActivitySelectionIcon::ActivitySelectionIcon(const XmlElement& xml, Scene& scene
               });
           },
           scene) {}
+
+bool ActivitySelectionIcon::isVisible() const {
+    return !scene().gameInfo().globals().IsTrue(GlobalVariables::ACTIVITY_SELECTION_SCENE_AVAILABLE) ||
+           IsGamesMenuOpen(scene().game());
+}
 
 }   // namespace Brastel

@@ -23,10 +23,11 @@ public:
     NextGameControl(const XmlElement& xml, Scene& scene);
 };
 
-/// The menu of small games. Throws at the tap when the app has none.
+/// The menu of small games. Hidden while it has no card; throws at the tap when the app has no menu at all.
 class ActivitySelectionIcon : public SimpleButtonControl {
 public:
     ActivitySelectionIcon(const XmlElement& xml, Scene& scene);
+    bool isVisible() const override;
 };
 
 }   // namespace Brastel

@@ -1,5 +1,6 @@
 #include "Brastel/IconsControls/SpinnerIcon.h"
 
+#include "Brastel/Scenes/Doors.h"
 #include "Brastel/GameInterface/GameBase.h"
 #include "Brastel/SceneInterface/Scene.h"
 #include "Platform/Device/DeviceFacts.h"
@@ -16,12 +17,22 @@ constexpr const char* SPINNER = "spinner";   // the activity
 constexpr std::uint32_t FIRST_SPINS = 2;
 constexpr double WAIT_MS = 180 * 60 * 1000;
 
+const SelectedActivityInfo* WheelOf(const GameBase& game) {
+    const auto* const activities = game.gameInfo().globals().Get<ActivitiesDictionary*>(GlobalVariables::ACTIVITES_MAP);
+    return activities && activities->contains(SPINNER) ? &activities->at(SPINNER) : nullptr;
+}
+
 }   // namespace
 
 SpinnerIcon::SpinnerIcon(const XmlElement& xml, Scene& scene)
     : SimpleButtonControl(
           xml, [this] { OpenWheel(); }, scene),
       atlasId_(xml.Text("spritesheet_id")) {}
+
+bool SpinnerIcon::isVisible() const {
+    const SelectedActivityInfo* const wheel = WheelOf(scene().game());
+    return !wheel || IsDoorOpen(scene().game(), wheel->sceneId, SPINNER);
+}
 
 void SpinnerIcon::AddSceneObject() {
     RemoveSceneObject();
@@ -59,13 +70,11 @@ void SpinnerIcon::AddEventsListners() {
 
 void SpinnerIcon::OpenWheel() const {
     LeaveScene("spinner", [](GameBase& game) {
-        Globals& globals = game.gameInfo().globals();
-        const auto activities = globals.Get<ActivitiesDictionary>(GlobalVariables::ACTIVITES_MAP);
-        const auto wheel = activities.find(SPINNER);
-        if (wheel == activities.end())
+        const SelectedActivityInfo* const wheel = WheelOf(game);
+        if (!wheel)
             throw std::logic_error("There is no prize wheel among the activities");
-        globals.Set(GlobalVariables::SELECTED_ACTIVITY_ID, std::string(SPINNER));
-        game.LoadScene(wheel->second.sceneId, true);
+        game.gameInfo().globals().Set(GlobalVariables::SELECTED_ACTIVITY_ID, std::string(SPINNER));
+        game.LoadScene(wheel->sceneId, true);
         game.gameInfo().ShowInterstitialAd();
     });
 }

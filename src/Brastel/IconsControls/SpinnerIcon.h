@@ -17,6 +17,7 @@ class SpinnerIcon : public SimpleButtonControl {
 public:
     SpinnerIcon(const XmlElement& xml, Scene& scene);
 
+    bool isVisible() const override;   // not when the wheel's host lacks it
     void AddSceneObject() override;
     void RemoveSceneObject() override;
     void AddEventsListners() override;

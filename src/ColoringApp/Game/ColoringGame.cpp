@@ -1,5 +1,8 @@
 #include "ColoringApp/Game/ColoringGame.h"
 
+#include "Brastel/Wrappers/FirebaseWrapper.h"
+#include "Brastel/Scenes/ActivitySelectionScene.h"
+#include "Brastel/Scenes/ActivityScene.h"
 #include "Brastel/GiftNewInfra/GiftsScene.h"
 #include "Brastel/Scenes/StartScene.h"
 #include "ColoringApp/Game/ColoringSceneIndex.h"
@@ -20,32 +23,95 @@ namespace {
 
 using Index = ColoringSceneIndex;
 
-/// What data.xml calls a scene, and how it is made. Of two elements for one place, the first that is there counts.
-struct SceneRow {
-    std::uint32_t index;
-    const char* element;
-    bool isRequired;
-    std::unique_ptr<Scene> (*make)(std::uint32_t id, const XmlElement& xml, ColoringGame& game);
-};
-
-template <class SceneClass>
-std::unique_ptr<Scene> Make(std::uint32_t id, const XmlElement& xml, ColoringGame& game) {
-    return std::make_unique<SceneClass>(id, xml, game, game.gameInfo());
-}
-
-const SceneRow SCENES[] = {
-    {Index::START_SCENE_INDEX, "start_setting_scene", true, Make<StartScene>},
-    {Index::START_SCENE_INDEX, "new_start_scene", true, Make<ColoringStartScene>},
-    {Index::PLAY_SCENE_INDEX, "coloring_scene", true, Make<ColoringScene>},
-    {Index::IMAGE_SELECTION_SCENE_INDEX, "image_selection_scene", true, Make<ColoringPicturesSelectionScene>},
-    {Index::SHARE_SCENE_INDEX, "share_scene", true, Make<ShareScene>},
-    {Index::GIFTS_SCENE_INDEX, "gifts_scene", false, Make<GiftsScene>},
-    {Index::QUILLAMORE_SCENE_INDEX, "quillamore_scene", false, Make<QuillamoreApp::QuillamoreScene>},
-    {Index::QUILLAMORE_LEVEL_SELECTION_SCENE_INDEX, "pixel_level_selection", false,
-     Make<QuillamoreApp::SelectionScrollControllerScene>},
-};
+ColoringGame::FisherSceneMaker fisherSceneMaker;
 
 }   // namespace
+
+/// What data.xml calls a scene, and how it is made. Of two elements for one place, the first that is there counts.
+struct ColoringGame::SceneTable {
+    using Made = std::unique_ptr<Scene>;   // null: the place stays empty
+    struct Row {
+        std::uint32_t index;
+        const char* element;
+        bool isRequired;
+        Made (*make)(std::uint32_t id, const XmlElement& xml, ColoringGame& game);
+    };
+
+    template <class SceneClass>
+    static Made Make(std::uint32_t id, const XmlElement& xml, ColoringGame& game) {
+        return std::make_unique<SceneClass>(id, xml, game, game.gameInfo());
+    }
+
+    /// Games enter themselves into their host's list. A list that none has entered needs no scene.
+    static Made MakeHost(std::uint32_t id, const XmlElement& xml, ColoringGame& game) {
+        const XmlElement list = xml.Child("animation_activities");
+        if (list && !list.HasChild("animation_activity"))
+            return nullptr;
+        return std::make_unique<ActivityScene>(id, xml, game, game.gameInfo(), nullptr);
+    }
+
+    static Made MakeGamesMenu(std::uint32_t id, const XmlElement& xml, ColoringGame& game) {
+        return MakeMenu(id, xml, game, GlobalVariables::ACTIVITY_SELECTION_SCENE_ID, game.activitiesDictionary());
+    }
+    static Made MakeRoomsMenu(std::uint32_t id, const XmlElement& xml, ColoringGame& game) {
+        game.roomsMap_ = AllCardsTo(Index::ROOMS_SCENE_INDEX, xml);
+        return MakeMenu(id, xml, game, GlobalVariables::ROOMS_SELECTION_SCENE_ID, game.roomsMap_);
+    }
+    static Made MakeCakesMenu(std::uint32_t id, const XmlElement& xml, ColoringGame& game) {
+        game.cakesMap_ = AllCardsTo(Index::CAKES_SCENE_INDEX, xml);
+        return MakeMenu(id, xml, game, GlobalVariables::CAKES_SELECTION_SCENE_ID, game.cakesMap_);
+    }
+    static ActivitiesDictionary AllCardsTo(std::uint32_t host, const XmlElement& menu) {
+        ActivitiesDictionary map;
+        for (const XmlElement& card : menu.Child("app_sections").Children("section"))
+            map[card.Text("id")] = {host, true};
+        return map;
+    }
+    static Made MakeMenu(std::uint32_t id, const XmlElement& xml, ColoringGame& game, std::string_view idGlobal,
+                         ActivitiesDictionary& map) {
+        game.gameInfo().globals().SetFlag(GlobalVariables::ACTIVITY_SELECTION_SCENE_AVAILABLE, true);
+        game.gameInfo().globals().Set(idGlobal, id);
+        return std::make_unique<ActivitySelectionScene>(id, xml, game, game.gameInfo(), map);
+    }
+
+    /// Like any other game it is reported and left out when it is unknown or its element is broken.
+    static Made MakeFisher(std::uint32_t id, const XmlElement& xml, ColoringGame& game) {
+        constexpr std::uint32_t FIRST_FISH = 4;
+        try {
+            if (!fisherSceneMaker)
+                throw std::invalid_argument("Nobody makes the fishing scene");
+            return fisherSceneMaker(id, xml, game, game.gameInfo(), FIRST_FISH, true);
+        } catch (const std::exception& fault) {
+            FirebaseWrapper::LogError("ActivityError", fault.what() + (" in " + xml.Path()));
+            return nullptr;
+        }
+    }
+
+    static constexpr Row ROWS[] = {
+        {Index::START_SCENE_INDEX, "start_setting_scene", true, Make<StartScene>},
+        {Index::START_SCENE_INDEX, "new_start_scene", true, Make<ColoringStartScene>},
+        {Index::PLAY_SCENE_INDEX, "coloring_scene", true, Make<ColoringScene>},
+        {Index::ACTIVITITIES_SCENE_1_INDEX, "animation_activities_scene_1", false, MakeHost},
+        {Index::ACTIVITITIES_SCENE_2_INDEX, "animation_activities_scene_2", false, MakeHost},
+        {Index::IMAGE_SELECTION_SCENE_INDEX, "image_selection_scene", true, Make<ColoringPicturesSelectionScene>},
+        {Index::SHARE_SCENE_INDEX, "share_scene", true, Make<ShareScene>},
+        {Index::BALLOONS_ACTIVITIES_SCENE_INDEX, "balloons_activities_scene", false, MakeHost},
+        {Index::GIFTS_SCENE_INDEX, "gifts_scene", false, Make<GiftsScene>},
+        {Index::ACTIVITITY_SELECTION_SCENE_INDEX, "activity_selection_scene", false, MakeGamesMenu},
+        {Index::FISHER_ACTIVITY_SCENE_INDEX, "fisher_activity_scene", false, MakeFisher},
+        {Index::ROOM_SELECTION_SCENE, "room_selection", false, MakeRoomsMenu},
+        {Index::ROOMS_SCENE_INDEX, "rooms_activities", false, MakeHost},
+        {Index::CAKES_SELECTION_SCENE, "cake_selection", false, MakeCakesMenu},
+        {Index::CAKES_SCENE_INDEX, "cakes_activities", false, MakeHost},
+        {Index::QUILLAMORE_SCENE_INDEX, "quillamore_scene", false, Make<QuillamoreApp::QuillamoreScene>},
+        {Index::QUILLAMORE_LEVEL_SELECTION_SCENE_INDEX, "pixel_level_selection", false,
+         Make<QuillamoreApp::SelectionScrollControllerScene>},
+    };
+};
+
+void ColoringGame::SetFisherSceneMaker(FisherSceneMaker maker) {
+    fisherSceneMaker = std::move(maker);
+}
 
 ColoringGame::ColoringGame(const XmlElement& dataXml, GameInfo& gameInfo)
     : GameBase(
@@ -60,14 +126,14 @@ void ColoringGame::Pre_Scenes_Instantiation(const XmlElement& dataXml) {
     if (const XmlElement fireworks = dataXml.Child("firework_animation"))
         fireworks_ = std::make_unique<FireworkAnimation>(fireworks);
     for (const XmlElement& element : dataXml.Child("scenes").Children())
-        if (std::ranges::find(SCENES, element.name(), &SceneRow::element) == std::end(SCENES))
+        if (std::ranges::find(SceneTable::ROWS, element.name(), &SceneTable::Row::element) == std::end(SceneTable::ROWS))
             std::cerr << "No scene is made from " << element.Path() << "\n";
 }
 
 std::unique_ptr<Scene> ColoringGame::Instantiate_Scene(const XmlElement& dataXml, std::uint32_t id) {
     const XmlElement scenes = dataXml.Child("scenes");
     bool isRequired = false;
-    for (const SceneRow& row : SCENES) {
+    for (const SceneTable::Row& row : SceneTable::ROWS) {
         if (row.index != id)
             continue;
         if (const XmlElement xml = scenes.Child(row.element))

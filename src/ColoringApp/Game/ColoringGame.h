@@ -10,6 +10,11 @@ namespace ColoringApp {
 /// A scene more is its own class and one row in the table of ColoringGame.cpp.
 class ColoringGame : public GameBase {
 public:
+    /// The fishing scene is a game, and the games stand above this class: the program says once how it is made.
+    using FisherSceneMaker = std::function<std::unique_ptr<Scene>(std::uint32_t id, const XmlElement&, GameBase&, GameInfo&,
+                                                                  std::uint32_t numFish, bool advancesLevels)>;
+    static void SetFisherSceneMaker(FisherSceneMaker maker);
+
     ColoringGame(const XmlElement& dataXml, GameInfo& gameInfo);
 
     std::uint32_t NextSceneIndex(std::uint32_t current);
@@ -21,8 +26,11 @@ protected:
     void PreSceneActivation(std::uint32_t id) override;
 
 private:
+    struct SceneTable;
     void InitActivitiesDictionary();
 
+    ActivitiesDictionary roomsMap_;   // where the cards of these two menus lead
+    ActivitiesDictionary cakesMap_;
     std::unique_ptr<FireworkAnimation> fireworks_;   // whoever celebrates finds them in Globals
 };
 

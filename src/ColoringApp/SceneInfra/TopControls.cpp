@@ -210,7 +210,7 @@ void TopControls::BuildControls(bool isFreeDrawing, double pitch) {
     for (const std::string name : isFreeDrawing ? FREE_DRAWING : REGULAR) {
         const bool isMissing = (name == STICKERS_DECORATION_CONTROL_NAME && !animatedTray_.selector) ||
                                (name == GIFTS_CONTROL_NAME && atlas_->FindAll("stickers").empty()) ||
-                               (name == ACTIVITIES_CONTROL_NAME && !atlas_->Find("activity"));
+                               (name == ACTIVITIES_CONTROL_NAME && !(atlas_->Find("activity") && handlers_.HasActivities()));
         if (!isMissing)
             AddControl(name, pitch);
     }

@@ -21,6 +21,7 @@ public:
     virtual void FillButtonHandler(bool playSound) = 0;
     virtual void PencilButtonHandler(bool playSound) = 0;
     virtual void EraserButtonHandler(bool playSound) = 0;
+    virtual bool HasActivities() const { return true; }   // else there is no button for them
     virtual void ActivitiesButtonHandler(bool playSound) = 0;
     virtual void GiftGalleryButtonHandler(bool playSound) = 0;
     virtual void MagicButtonHandler(bool playSound) = 0;

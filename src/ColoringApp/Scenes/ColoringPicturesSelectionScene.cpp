@@ -4,24 +4,16 @@
 #include "Brastel/Config/AppSetting.h"
 #include "Brastel/GameInterface/GameUtils.h"
 #include "Brastel/IconsControls/GenericControls.h"
-#include "Brastel/Utils/Utils.h"
 #include "Brastel/VarnokAppsInfo/VarnokApps.h"
 #include "ColoringApp/SceneInfra/ColoringGlobalVariables.h"
 #include "ColoringApp/SceneInfra/GeneralUtils.h"
 #include "ColoringApp/SceneInfra/ImageSaveProcess.h"
-#include "Platform/Animation/Tween.h"
-#include "Platform/Device/Application.h"
 
 namespace ColoringApp {
 namespace {
 
 constexpr const char* ATLAS = "bg";
-constexpr double COST_WIDTH = 0.55;                                       // of the card
-constexpr double TILTS[] = {-1.5, 1, 1.5, 1, -1.2, 0.8, -1, 1.4, -1.4};   // degrees
-constexpr double PEG_HEIGHT = 0.06;                                       // of the card's, from its top
-constexpr double SWING = 3;                                               // degrees
-constexpr double SWING_SECONDS = 0.7;
-constexpr double LINE_BELOW_CARD_TOP = 0.07;   // of the card's height, at the pegs
+constexpr double COST_WIDTH = 0.55;   // of the card
 
 /// The maker's other colouring books and puzzles: cards of the gallery may show them, if data.xml has such cards.
 std::vector<SectionSelectionWithAdsScene::Candidate> PromotedApps() {
@@ -29,10 +21,6 @@ std::vector<SectionSelectionWithAdsScene::Candidate> PromotedApps() {
     for (std::uint32_t id = VarnokApps::SLIDE_ANIMALS_ID; id <= VarnokApps::COLORING_LETTERS_ID; ++id)
         apps.push_back({id, VarnokApps::App(id).iconPath()});
     return apps;
-}
-
-double TiltOf(std::uint32_t place) {
-    return Utils::deg2rad(TILTS[place % std::size(TILTS)]);
 }
 
 std::uint32_t PictureIndexOf(const SectionInfo& section) {
@@ -48,7 +36,7 @@ ColoringPicturesSelectionScene::ColoringPicturesSelectionScene(std::uint32_t sce
       freeDrawingGrid_(*sectionsGridInfo_, game) {
     onCurrentPageIndexChange = [this](std::uint32_t page) {
         AddUserIcons(page);
-        SwingCards(page);
+        lines_.SwingCards(page);
     };
     for (const std::string& id : OrderedSections())
         infos_[id];
@@ -141,7 +129,7 @@ void ColoringPicturesSelectionScene::AddSceneObjects() {
     SectionSelectionWithAdsScene::AddSceneObjects();
     freeDrawingGrid_.InitGrid(Atlas(ATLAS), ClickSoundIndex());
     AddCosts();
-    HangLines();
+    lines_.Hang(AtlasTextureFromName(ATLAS, "washing_line"), *sectionsGrid_);
     AddIconControls();   // above both grids
     ShowMode(ColoringGlobalVariables::IsFreeDrawingMode(gameInfo().globals()));
 }
@@ -192,50 +180,6 @@ CardsGrid* ColoringPicturesSelectionScene::GridInFront() const {
     return pages && pages->visible() ? pages : SectionSelectionWithAdsScene::GridInFront();
 }
 
-// ---- cards on washing lines ----
-
-void ColoringPicturesSelectionScene::TiltCards() {
-    for (std::uint32_t place = 0; place < sectionsInfo().numSections(); ++place) {
-        Container& card = *sectionsInfo().SectionByIndex(place).sprite();
-        card.AlignPivot(0.5, PEG_HEIGHT);
-        card.SetRotation(TiltOf(place));
-    }
-}
-
-/// They lag behind their pegs when the line is pulled.
-void ColoringPicturesSelectionScene::SwingCards(std::uint32_t page) {
-    const bool isNext = page > std::exchange(shownPage_, page);
-    if (!sectionsGrid_ || !sectionsGrid_->stage())
-        return;   // the scene is being built
-    const std::uint32_t end = std::min((page + 1) * tableSize(), sectionsInfo().numSections());
-    for (std::uint32_t place = page * tableSize(); place < end; ++place) {
-        DisplayObject& card = *sectionsInfo().SectionByIndex(place).sprite();
-        Animator& animator = Application::instance().animator();
-        animator.RemoveTweensOf(card);
-        card.SetRotation(TiltOf(place) + Utils::deg2rad(isNext ? -SWING : SWING));
-        animator.Animate(card, SWING_SECONDS, EaseOutElastic).Rotation(TiltOf(place));
-    }
-}
-
-/// The lines stay where they are when a page is turned: the cards run along them.
-void ColoringPicturesSelectionScene::HangLines() {
-    const Ref<Texture> texture = AtlasTextureFromName(ATLAS, "washing_line");
-    if (!texture)
-        return;
-    const std::uint32_t columns = tableSize() / sectionsGridInfo_->numRows();
-    for (std::uint32_t row = 0; row < sectionsGridInfo_->numRows(); ++row) {
-        if (row * columns >= sectionsInfo().numSections())
-            return;
-        const Rectangle card = sectionsInfo().SectionByIndex(row * columns).sprite()->StageBounds();
-        const auto line = Create<Image>(texture);
-        line->SetTouchable(false);
-        line->SetWidth(stage().width());
-        line->SetScaleY(line->scaleX());
-        line->SetY(card.y + card.height * LINE_BELOW_CARD_TOP - line->height());
-        stage().AddBelow(line, *sectionsGrid_);
-    }
-}
-
 // ---- painted pictures on their cards ----
 
 ColoringPictureSelectionInfo* ColoringPicturesSelectionScene::InfoOf(const SectionInfo& section) {
@@ -259,7 +203,7 @@ std::vector<SectionInfo*> ColoringPicturesSelectionScene::ColoredSectionsOf(std:
 }
 
 void ColoringPicturesSelectionScene::UpdateSectionsSprites() {
-    TiltCards();
+    lines_.TiltCards();
     for (SectionInfo* section : ColoredSectionsOf(currentPageIndex()))
         AddUserIcon(*section);   // these have been loaded with the scene
     AddUserIcons(currentPageIndex());

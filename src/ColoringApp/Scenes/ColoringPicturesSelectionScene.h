@@ -1,5 +1,6 @@
 #pragma once
 
+#include "Brastel/SectionSelectionInfra/Infra/WashingLines.h"
 #include "Brastel/Controls/ItemsCostManager.h"
 #include "Brastel/SectionSelectionInfra/Scenes/SectionSelectionWithAdsScene.h"
 #include "ColoringApp/SceneInfra/FreeDrawingGrid.h"
@@ -79,16 +80,13 @@ private:
     void AddUserIcon(SectionInfo& section);
 
     void AddCosts();
-    void TiltCards();
-    void SwingCards(std::uint32_t page);
-    void HangLines();
     void GallerySelected() { ShowMode(false); }
     void FreeDrawingSelected() { ShowMode(true); }
     void ShowMode(bool isFreeDrawing);
 
     std::string imagePrefix_;
     std::map<std::string, ColoringPictureSelectionInfo, std::less<>> infos_;
-    std::uint32_t shownPage_ = 0;
+    WashingLines lines_{sectionsInfo(), *sectionsGridInfo_};
     std::deque<SectionInfo*> waitingIcons_;   // one comes to the screen at a time, so that pages turn smoothly
     Listener<FrameEvent> iconSteps_{[this](FrameEvent&) { AddNextIcon(); }};
     Ref<AssetsLoader> loader_;

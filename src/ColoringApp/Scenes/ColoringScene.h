@@ -81,6 +81,7 @@ public:
     void LoadPreviousHandler(bool playSound) override;
     void ShareButtonHandler(bool playSound) override;
     void GiftGalleryButtonHandler(bool playSound) override;
+    bool HasActivities() const override;
     void ActivitiesButtonHandler(bool playSound) override;
 
 protected:

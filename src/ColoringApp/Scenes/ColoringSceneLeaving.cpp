@@ -1,5 +1,6 @@
 #include "Brastel/GameInterface/GameBase.h"
 #include "Brastel/GameInterface/GameUtils.h"
+#include "Brastel/Scenes/Doors.h"
 #include "Brastel/SceneInfra/Dialogs/ItemsShop.h"
 #include "Brastel/Wrappers/RateWrapper.h"
 #include "ColoringApp/Game/ColoringSceneIndex.h"
@@ -237,14 +238,17 @@ void ColoringScene::GiftGalleryButtonHandler(bool playSound) {
 
 // ---- a game in between ----
 
+bool ColoringScene::HasActivities() const {
+    return IsGamesMenuOpen(game()) || (activities_ && activities_->ActivitiesCount() > 0);
+}
+
 void ColoringScene::ActivitiesButtonHandler(bool playSound) {
     const Globals& globals = gameInfo().globals();
-    const bool hasMenu = globals.IsTrue(GlobalVariables::ACTIVITY_SELECTION_SCENE_AVAILABLE);
-    if (!hasMenu && !activities_)
+    if (!HasActivities())
         return;
     if (playSound)
         gameInfo().soundMngr().PlaySound(activityButtonSound_);
-    if (!hasMenu)
+    if (!IsGamesMenuOpen(game()))
         return PlayActivity();
     RemoveEventsListners();
     SaveBeforeLeaving();

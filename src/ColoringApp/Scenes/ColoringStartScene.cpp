@@ -1,5 +1,6 @@
 #include "ColoringApp/Scenes/ColoringStartScene.h"
 
+#include "Brastel/Scenes/Doors.h"
 #include "Brastel/GameInterface/GameUtils.h"
 #include "Brastel/IconsControls/IconBaseControl.h"
 #include "Brastel/SceneAnimationInfra/CharacterInfra/Character.h"
@@ -22,13 +23,6 @@ constexpr DialogOptions LAYER{.isModal = false, .closesOnOutsideTap = false};
 constexpr double CHARACTER_HEIGHT = 0.83;   // of the stage: he looks in from below
 constexpr double ASKING_PROBABILITY = 0.7;
 constexpr int TOYS_DROPPED = 3;
-
-/// Whether a scene lists an activity of that id, at any depth.
-bool Hosts(const XmlElement& xml, const std::string& activity) {
-    return std::ranges::any_of(xml.Children(), [&](const XmlElement& child) {
-        return (child.name() == "animation_activity" && child.Text("id") == activity) || Hosts(child, activity);
-    });
-}
 
 }   // namespace
 
@@ -164,7 +158,6 @@ void ColoringStartScene::AddLayers() {
         toys_->SetObjectClickCallback([this] { hint_->Stop(); });
 }
 
-/// A door that nobody has behind it would only disappoint.
 std::vector<std::string> ColoringStartScene::ClosedPlaces() const {
     std::vector<std::string> closed = landscape_.DialogPositioner().OrderedPositionNames();
     std::erase_if(
@@ -176,8 +169,7 @@ bool ColoringStartScene::isOpen(const std::string& activity) const {
     const auto record = activities_.find(activity);
     if (record == activities_.end())
         return true;   // no activity at all: a tree, a figure
-    const auto& [scene, isHosted] = record->second;
-    return game().IsSceneAvailable(scene) && (!isHosted || Hosts(game().Scenes()[scene]->xml(), activity));
+    return IsDoorOpen(game(), record->second.sceneId, activity);
 }
 
 /// The flag flies in the land and scrolls with it.

@@ -1,5 +1,6 @@
 #include "Brastel/SceneAnimationInfra/CharacterInfra/TaskMessage.h"
 
+#include "Brastel/Scenes/Doors.h"
 #include "Brastel/GameInterface/GameBase.h"
 #include "Brastel/Wrappers/FirebaseWrapper.h"
 
@@ -17,7 +18,7 @@ std::optional<std::uint32_t> TaskMessage::TargetScene() const {
                                 : Id() == "room_activity" ? stored(GlobalVariables::ROOMS_SELECTION_SCENE_ID)
                                 : Id() == "new_cake"      ? stored(GlobalVariables::CAKES_SELECTION_SCENE_ID)
                                                           : GameBase::NO_SCENE;
-    return game && game->IsSceneAvailable(scene) ? std::optional(scene) : std::nullopt;
+    return game && IsDoorOpen(*game, scene, Id()) ? std::optional(scene) : std::nullopt;
 }
 
 bool TaskMessage::MessageClicked() {

@@ -111,11 +111,9 @@ void CardsGrid::PlaceCard(std::size_t index) {
     Utils::CenterAt(*card, CellAt(index) + cell_ * 0.5);
     places_.push_back(card->position());
     strip_->AddChild(card);
-    if (layout_.onTap) {
-        std::unique_ptr<ButtonClickTracker>& tap = clickTrackers_[card->name()];
-        tap = std::make_unique<ButtonClickTracker>(layout_.onTap);
-        tap->StartTracking(card);
-    }
+    if (layout_.onTap)
+        clickTrackers_.emplace(card->name(), std::make_unique<ButtonClickTracker>(layout_.onTap))
+            ->second->StartTracking(card);
 }
 
 Point CardsGrid::CellAt(std::size_t index) const {

@@ -68,7 +68,8 @@ public:
     void AddEventsListener();
     void RemoveEventsListener();
     void ManageTouch(bool disable);   // swipes alone
-    const std::map<std::string, std::unique_ptr<ButtonClickTracker>>& clickTrackers() const { return clickTrackers_; }
+    using ClickTrackers = std::multimap<std::string, std::unique_ptr<ButtonClickTracker>>;   // by the card's name
+    const ClickTrackers& clickTrackers() const { return clickTrackers_; }
 
     void RemoveItem(std::uint32_t index);                                                 // later cards move up
     static double getMax(const Cards& list, double (DisplayObject::*property)() const);   // 0 for an empty list
@@ -112,7 +113,7 @@ private:
     double baseScale_ = 1;
     std::optional<std::pair<double, double>> limits_;   // of the strip's x
     std::uint32_t currentPage_ = 0;
-    std::map<std::string, std::unique_ptr<ButtonClickTracker>> clickTrackers_;
+    ClickTrackers clickTrackers_;
     std::optional<Swipe> swipe_;
     Ref<Animator> slides_ = Create<Animator>();   // only what this grid moves
     bool hasSlideEnded_ = false;                  // until then cards may come in with the whole grid

@@ -37,6 +37,7 @@ void PagesOnOffDots::AddImage(std::uint32_t page) {
 void PagesOnOffDots::BuildRow() {
     row_ = Create<Container>();
     row_->SetPosition(place_);
+    row_->SetTouchable(false);   // a swipe may begin on it
     for (std::uint32_t page = 0; page < numPage_; ++page)
         AddDot(offName_, page);
     onDot_ = AddDot(onName_, 0);

@@ -54,6 +54,11 @@ SectionInfo* SectionsInfo::Section(const std::string& id) const {
     return found == sectionId2Info_.end() ? nullptr : found->second;
 }
 
+void SectionsInfo::Remove(const std::string& id) {
+    sectionId2Info_.erase(id);
+    std::erase_if(sectionsInfo_, [&](const auto& section) { return section->id() == id; });
+}
+
 std::shared_ptr<CardsGrid::Cards> SectionsInfo::InitSectionsSprites(const Scene& scene) {
     const auto cards = std::make_shared<CardsGrid::Cards>();
     for (const auto& section : sectionsInfo_) {

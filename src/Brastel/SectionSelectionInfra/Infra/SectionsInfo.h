@@ -28,6 +28,7 @@ public:
     std::vector<std::string> OrderedSections() const;    // ids, without cards for other apps
     SectionInfo* Section(const std::string& id) const;   // null: no card has it
     SectionInfo& SectionByIndex(std::uint32_t place) const { return *sectionsInfo_.at(place); }
+    void Remove(const std::string& id);   // for good; not while the cards are on the screen
 
     std::shared_ptr<CardsGrid::Cards> InitSectionsSprites(const Scene& scene);
     void StartSectionsTracking();

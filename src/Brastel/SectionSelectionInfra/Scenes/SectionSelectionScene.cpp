@@ -1,5 +1,6 @@
 #include "Brastel/SectionSelectionInfra/Scenes/SectionSelectionScene.h"
 
+#include "Brastel/SceneInfra/Pages/PagesOnOffDots.h"
 #include "Brastel/Assets/SoundMngr.h"
 #include "Brastel/GameInterface/GameBase.h"
 #include "Brastel/IconsControls/GenericControls.h"
@@ -24,8 +25,6 @@ SectionSelectionScene::SectionSelectionScene(std::uint32_t sceneId, const XmlEle
     sectionsGridInfo_ = std::make_unique<SectionsGridInfo>(grid, gameInfo, isAdBannerEnabled_);
     if (sectionsGridInfo_->bgAssetIndex() != NONE)
         backgroundPlace_ = AddSceneAsset({sectionsGridInfo_->bgAssetIndex()}, false);
-    if (const XmlElement dots = xml.Child("page_dots"))
-        pagesDots_ = Create<PagesDots>(dots, *this);
     for (const auto& [name, pages] : {std::pair(PREVIOUS_PAGE, -1), std::pair(NEXT_PAGE, 1)})
         if (auto* const arrow = dynamic_cast<GenericIconControl*>(GetControl(name)))
             arrow->SetClickHandler([this, pages] { TurnPage(pages); });
@@ -59,12 +58,24 @@ void SectionSelectionScene::BuildGrid() {
     };
     const std::uint32_t page = UpdateCurrentPage();
     sectionsGrid_->SetCurrentPage(page != NONE ? page : lastSectionsGridPage_);
-    sectionsGrid_->pagesDots = pagesDots_;
+    sectionsGrid_->pagesDots = pagesDots_ = MakePagesDots();
     if (background) {
         background->SetVisible(false);   // until the grid has placed it
         stage().AddChild(background);
     }
     stage().AddChild(sectionsGrid_);
+}
+
+Ref<PageDotsInterface> SectionSelectionScene::MakePagesDots() {
+    const XmlElement dots = xml().Child("page_dots");
+    if (!dots)
+        return nullptr;
+    if (!dots.Has("on_name"))
+        return Create<PagesDots>(dots, *this);
+    AssetDimensions row;
+    row.InitFromXml(dots, gameInfo().scaleX(), gameInfo().scaleY(), stage());
+    return Create<PagesOnOffDots>(dots.Text("spritesheet_id"), dots.Text("on_name"), dots.Text("off_name"), row,
+                                  sectionsGrid_->numPages, *this);
 }
 
 void SectionSelectionScene::AddIconControls() {

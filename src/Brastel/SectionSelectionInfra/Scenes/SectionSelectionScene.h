@@ -10,7 +10,6 @@
 namespace Brastel {
 
 class GenericIconControl;
-class PagesDots;
 
 /// A scene in which the child picks a card from pages of them, and goes on to the next scene with its id.
 ///
@@ -20,6 +19,8 @@ class PagesDots;
 ///         <grid height="0.72" starting_y="0.13" num_rows="3" num_cols="3" margin_percent="0.05"/>
 ///         <page_dots name="dots_" spritesheet_id="main" x="200" y="1180" width="368" height="32"/>
 ///     </my_selection_scene>
+///
+/// Where the number of pages is not known beforehand, <page_dots> names single dots instead: `on_name` and `off_name`.
 ///
 /// Besides swipes, <generic_icon_control>s named "previous_page" and "next_page" turn the pages; each is there only
 /// while there is such a page. The page stays open until the app ends, whatever scenes come in between.
@@ -68,13 +69,14 @@ protected:
 
 private:
     void BuildGrid();
+    Ref<PageDotsInterface> MakePagesDots();
     void TurnPage(int pages);
 
     SectionsInfo sectionsInfo_;
     std::uint32_t CLICK_SOUND_INDEX;
     std::uint32_t backgroundPlace_ = NONE;   // among the scene's assets
     std::uint32_t lastSectionsGridPage_ = 0;
-    Ref<PagesDots> pagesDots_;
+    Ref<PageDotsInterface> pagesDots_;
 };
 
 }   // namespace Brastel
