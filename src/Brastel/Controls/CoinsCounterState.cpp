@@ -64,7 +64,8 @@ std::uint32_t CoinsCounterState::Refresh() {
 
 // ---- paying ----
 
-void CoinsCounterState::Buy(std::uint32_t price, KeyValueStore& itemsStore, const std::string& itemName, Platform::Value paid) {
+void CoinsCounterState::Buy(std::uint32_t price, KeyValueStore& itemsStore, const std::string& itemName,
+                            Platform::Value paid) {
     store_->Set(BOUGHT, Value::Record({{"store", itemsStore.name()}, {"item", itemName}, {"paid", std::move(paid)}}));
     Update(value_ - std::min(price, value_));
     FinishPurchase();

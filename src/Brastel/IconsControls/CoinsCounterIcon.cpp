@@ -1,7 +1,7 @@
 #include "Brastel/IconsControls/CoinsCounterIcon.h"
 
-#include "Brastel/Utils/LowerCase.h"
 #include "Brastel/SceneInterface/Scene.h"
+#include "Brastel/Utils/LowerCase.h"
 
 #include <stdexcept>
 

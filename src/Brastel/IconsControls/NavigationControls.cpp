@@ -1,8 +1,8 @@
 #include "Brastel/IconsControls/NavigationControls.h"
 
-#include "Brastel/Scenes/Doors.h"
 #include "Brastel/GameInterface/GameBase.h"
 #include "Brastel/SceneInterface/Scene.h"
+#include "Brastel/Scenes/Doors.h"
 
 #include <stdexcept>
 

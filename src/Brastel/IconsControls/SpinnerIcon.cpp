@@ -1,8 +1,8 @@
 #include "Brastel/IconsControls/SpinnerIcon.h"
 
-#include "Brastel/Scenes/Doors.h"
 #include "Brastel/GameInterface/GameBase.h"
 #include "Brastel/SceneInterface/Scene.h"
+#include "Brastel/Scenes/Doors.h"
 #include "Platform/Device/DeviceFacts.h"
 
 #include <algorithm>

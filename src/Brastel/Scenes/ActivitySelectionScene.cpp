@@ -1,10 +1,10 @@
 #include "Brastel/Scenes/ActivitySelectionScene.h"
 
-#include "Brastel/Utils/LowerCase.h"
 #include "Brastel/GameInterface/GameUtils.h"
 #include "Brastel/IconsControls/CoinsCounterIcon.h"
 #include "Brastel/Scenes/CardBadges.h"
 #include "Brastel/SectionSelectionInfra/Infra/EntryType.h"
+#include "Brastel/Utils/LowerCase.h"
 #include "Brastel/Wrappers/FirebaseWrapper.h"
 #include "Brastel/Wrappers/RewardedVideo.h"
 #include "Platform/Device/DeviceFacts.h"

@@ -1,10 +1,10 @@
 #include "ColoringApp/Game/ColoringGame.h"
 
-#include "Brastel/Wrappers/FirebaseWrapper.h"
-#include "Brastel/Scenes/ActivitySelectionScene.h"
-#include "Brastel/Scenes/ActivityScene.h"
 #include "Brastel/GiftNewInfra/GiftsScene.h"
+#include "Brastel/Scenes/ActivityScene.h"
+#include "Brastel/Scenes/ActivitySelectionScene.h"
 #include "Brastel/Scenes/StartScene.h"
+#include "Brastel/Wrappers/FirebaseWrapper.h"
 #include "ColoringApp/Game/ColoringSceneIndex.h"
 #include "ColoringApp/SceneInfra/ColoringGlobalVariables.h"
 #include "ColoringApp/Scenes/ColoringPicturesSelectionScene.h"
@@ -126,7 +126,8 @@ void ColoringGame::Pre_Scenes_Instantiation(const XmlElement& dataXml) {
     if (const XmlElement fireworks = dataXml.Child("firework_animation"))
         fireworks_ = std::make_unique<FireworkAnimation>(fireworks);
     for (const XmlElement& element : dataXml.Child("scenes").Children())
-        if (std::ranges::find(SceneTable::ROWS, element.name(), &SceneTable::Row::element) == std::end(SceneTable::ROWS))
+        if (std::ranges::find(SceneTable::ROWS, element.name(), &SceneTable::Row::element) ==
+            std::end(SceneTable::ROWS))
             std::cerr << "No scene is made from " << element.Path() << "\n";
 }
 

@@ -11,8 +11,8 @@ namespace ColoringApp {
 class ColoringGame : public GameBase {
 public:
     /// The fishing scene is a game, and the games stand above this class: the program says once how it is made.
-    using FisherSceneMaker = std::function<std::unique_ptr<Scene>(std::uint32_t id, const XmlElement&, GameBase&, GameInfo&,
-                                                                  std::uint32_t numFish, bool advancesLevels)>;
+    using FisherSceneMaker = std::function<std::unique_ptr<Scene>(
+        std::uint32_t id, const XmlElement&, GameBase&, GameInfo&, std::uint32_t numFish, bool advancesLevels)>;
     static void SetFisherSceneMaker(FisherSceneMaker maker);
 
     ColoringGame(const XmlElement& dataXml, GameInfo& gameInfo);

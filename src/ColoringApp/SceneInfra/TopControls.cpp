@@ -208,9 +208,10 @@ void TopControls::BuildControls(bool isFreeDrawing, double pitch) {
                            SAVE_CONTROL_NAME,       MAGIC_CONTROL_NAME,  RESET_CONTROL_NAME,
                            ACTIVITIES_CONTROL_NAME};
     for (const std::string name : isFreeDrawing ? FREE_DRAWING : REGULAR) {
-        const bool isMissing = (name == STICKERS_DECORATION_CONTROL_NAME && !animatedTray_.selector) ||
-                               (name == GIFTS_CONTROL_NAME && atlas_->FindAll("stickers").empty()) ||
-                               (name == ACTIVITIES_CONTROL_NAME && !(atlas_->Find("activity") && handlers_.HasActivities()));
+        const bool isMissing =
+            (name == STICKERS_DECORATION_CONTROL_NAME && !animatedTray_.selector) ||
+            (name == GIFTS_CONTROL_NAME && atlas_->FindAll("stickers").empty()) ||
+            (name == ACTIVITIES_CONTROL_NAME && !(atlas_->Find("activity") && handlers_.HasActivities()));
         if (!isMissing)
             AddControl(name, pitch);
     }

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "Brastel/SectionSelectionInfra/Infra/WashingLines.h"
 #include "Brastel/Controls/ItemsCostManager.h"
+#include "Brastel/SectionSelectionInfra/Infra/WashingLines.h"
 #include "Brastel/SectionSelectionInfra/Scenes/SectionSelectionWithAdsScene.h"
 #include "ColoringApp/SceneInfra/FreeDrawingGrid.h"
 

@@ -1,7 +1,7 @@
 #include "Brastel/GameInterface/GameBase.h"
 #include "Brastel/GameInterface/GameUtils.h"
-#include "Brastel/Scenes/Doors.h"
 #include "Brastel/SceneInfra/Dialogs/ItemsShop.h"
+#include "Brastel/Scenes/Doors.h"
 #include "Brastel/Wrappers/RateWrapper.h"
 #include "ColoringApp/Game/ColoringSceneIndex.h"
 #include "ColoringApp/SceneInfra/ColoringGlobalVariables.h"

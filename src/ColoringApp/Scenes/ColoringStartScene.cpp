@@ -1,9 +1,9 @@
 #include "ColoringApp/Scenes/ColoringStartScene.h"
 
-#include "Brastel/Scenes/Doors.h"
 #include "Brastel/GameInterface/GameUtils.h"
 #include "Brastel/IconsControls/IconBaseControl.h"
 #include "Brastel/SceneAnimationInfra/CharacterInfra/Character.h"
+#include "Brastel/Scenes/Doors.h"
 #include "Brastel/Utils/Utils.h"
 #include "ColoringApp/SceneInfra/ColoringGlobalVariables.h"
 #include "Platform/Animation/Tween.h"

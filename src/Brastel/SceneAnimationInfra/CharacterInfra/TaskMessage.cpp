@@ -1,7 +1,7 @@
 #include "Brastel/SceneAnimationInfra/CharacterInfra/TaskMessage.h"
 
-#include "Brastel/Scenes/Doors.h"
 #include "Brastel/GameInterface/GameBase.h"
+#include "Brastel/Scenes/Doors.h"
 #include "Brastel/Wrappers/FirebaseWrapper.h"
 
 namespace Brastel {

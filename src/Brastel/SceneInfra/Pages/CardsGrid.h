@@ -67,7 +67,7 @@ public:
     // ---- touches ----
     void AddEventsListener();
     void RemoveEventsListener();
-    void ManageTouch(bool disable);   // swipes alone
+    void ManageTouch(bool disable);                                                          // swipes alone
     using ClickTrackers = std::multimap<std::string, std::unique_ptr<ButtonClickTracker>>;   // by the card's name
     const ClickTrackers& clickTrackers() const { return clickTrackers_; }
 

@@ -1,10 +1,10 @@
 #include "Brastel/SectionSelectionInfra/Scenes/SectionSelectionScene.h"
 
-#include "Brastel/SceneInfra/Pages/PagesOnOffDots.h"
 #include "Brastel/Assets/SoundMngr.h"
 #include "Brastel/GameInterface/GameBase.h"
 #include "Brastel/IconsControls/GenericControls.h"
 #include "Brastel/SceneInfra/Pages/PagesDots.h"
+#include "Brastel/SceneInfra/Pages/PagesOnOffDots.h"
 #include "Brastel/Wrappers/RateWrapper.h"
 
 #include <stdexcept>
