@@ -16,6 +16,7 @@ const {
 } = require('../../tools/contentkit/drawing/recipes');
 const { word, sign, signed, drawn, TOOLS, button, board, plank, star, clapper, bucket } = require('../look/parts');
 const { spectrum } = require('../look/places');
+const { die } = require('../menus/doors');
 const { COINS } = require('../shared/coins');
 const { PICTURES } = require('./paints');
 
@@ -72,6 +73,7 @@ const BAR = {
   ...tool('eraser', TOOLS.sponge),
   full_screen: square('mango', whole),
   save: square('leaf', drawn('framed-picture', 0.7)),
+  activity: square('grape', die),
   reset: square('mango', signed('again')),
   ...named(
     [0, 8, 12, 8, 0, -8, -12, -8].map((turn, i) => ({

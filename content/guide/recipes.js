@@ -1,7 +1,10 @@
 // What the guide has to say: his bubble, and a picture for everything that he proposes, praises or gives.
 const { PAPER, CANDY, path, rect, ink, pic } = require('../../tools/contentkit/drawing/recipes');
 const { heart, star, coin, wheel } = require('../look/parts');
-const { frog } = require('../look/figures');
+const { frog, insect } = require('../look/figures');
+const { SKY, pen } = require('../look/pen');
+const { head } = require('../look/cast');
+const { puzzlePiece } = require('../menus/doors');
 
 const named = entries => Object.assign({}, ...entries);
 const SIZE = 170; // of a picture in the bubble
@@ -44,7 +47,12 @@ const PICTURES = {
   task_bath: (x, y) => pic('bathtub', x, y + 8, 160) + pic('duck', x + 4, y - 42, 76),
   task_fishing: (x, y) => pic('tropical-fish', x, y, 158),
   task_frog: (x, y) => frog(x, y + 70, 0.62),
-  task_puzzle: thing('puzzle-piece'),
+  task_puzzle: (x, y) => puzzlePiece(pen(x, y + 8, 1.18, -8), SKY, 'glad'),
+  task_honey: (x, y) =>
+    pic('honey-pot', x - 10, y + 18, 132) + insect(x + 42, y - 42, 0.52, '#FFC93C', { stripes: true }),
+  task_dress: (x, y) => pic('dress', x - 8, y + 4, 156) + pic('crown', x + 50, y - 50, 60, { line: 4, inner: 2 }),
+  task_hamster: (x, y) =>
+    head(pen(x - 4, y + 4, 0.4, -6), 'hamster') + pic('carrot', x + 44, y + 42, 78, { line: 4, inner: 2 }),
   task_car: thing('racing-car', 1),
   task_balloons: thing('balloon', 0.95),
   task_wheel: (x, y) => wheel(x, y, 154),

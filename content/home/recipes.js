@@ -1,7 +1,8 @@
 // Home: a house where colouring happens, and nothing else that could be mistaken for the way in.
 const { INK, stroke, pic } = require('../../tools/contentkit/drawing/recipes');
-const { signed, button, star, wheel, badge } = require('../look/parts');
+const { signed, button, star } = require('../look/parts');
 const { MARGIN, meadow, trail, tuft, bloom, colouringHouse } = require('../look/places');
+const { die } = require('../menus/doors');
 const { halfColoured } = require('./picture');
 
 module.exports = kit => {
@@ -29,8 +30,7 @@ module.exports = kit => {
     },
     rate_us: { svg: button(2, 2, 184, 156, 'sky', (x, y) => star(x, y + 2, 112)), w: 190, h: 168 },
     ...switches('sound', 'speaker-high-volume', { '#b4acbc': '#D8CFE4', '#cdc4d6': '#FFFDF7', '#83cbff': '#FFE27A' }),
-    spinner: { svg: button(0, 0, 115, 115, 'grape', (x, y, size) => wheel(x, y, size * 0.78)), w: 118, h: 124 },
-    ...badges(),
+    games: { svg: button(0, 0, 115, 115, 'grape', die), w: 118, h: 124 },
   });
 };
 
@@ -72,13 +72,4 @@ function switches(name, drawing, tint) {
     stroke(`M${x - 30} ${y + 30}L${x + 30} ${y - 30}`, '#FFFFFF', 8);
   const draw = (picture, state) => ({ svg: button(0, 0, 115, 115, 'sky', picture, { state }), w: 118, h: 124 });
   return { [name + '_on']: draw(icon, 'rest'), [name + '_off']: draw(bar, 'off') };
-}
-
-// ---------- how many spins are left, in the corner of that button ----------
-function badges() {
-  const draw = text => ({ svg: badge(26, 26, text), w: 52, h: 52 });
-  return {
-    ...Object.fromEntries([...'123456789'].map(digit => ['dot_' + digit, draw(digit)])),
-    dot_9_plus: draw('9+'),
-  };
 }

@@ -18,6 +18,8 @@ const {
 } = require('../../tools/contentkit/drawing/recipes');
 const { friend, frog, insect } = require('../look/figures');
 const { prizeWheel, colouringHouse, easel, numberWall, lilyPad } = require('../look/places');
+const { SKY, pen } = require('../look/pen');
+const { puzzlePiece, tent, stall, castle } = require('../menus/doors');
 const { halfColoured } = require('../home/picture');
 
 const PLACES = {
@@ -59,10 +61,11 @@ const PLACES = {
 
   // ---- where pictures are made ----
   spinner: [280, 340, () => prizeWheel(0, 0, 112)],
-  objects_puzzles: [
+  room_selection: [
     320,
     290,
-    () => art('circus-tent', -14, -4, 256) + art('soccer-ball', -118, 4, 60) + art('puzzle-piece', 112, 4, 84),
+    () =>
+      ground(-14, 0, 270) + tent(pen(-14, -2)) + ground(108, 8, 76) + puzzlePiece(pen(104, -32, 0.72, 10), SKY, 'glad'),
   ],
   coloring: [430, 384, () => colouringHouse(0, 0, halfColoured(), 1.08)],
   quillamore: [300, 350, () => numberWall(0, 0, 26)],
@@ -70,13 +73,13 @@ const PLACES = {
 
   // ---- in the town ----
   balloons: [250, 340, () => bunch()],
-  room_selection: [300, 290, () => art('house-with-garden', 0, 0, 286)],
+  rooms: [300, 320, () => ground(0, 0, 276) + castle(pen(0, -2))],
   car_racing_activity: [
     300,
     250,
     () => art('chequered-flag', 0, -56, 150, { shadow: false }) + art('racing-car', 0, 0, 270),
   ],
-  newcake: [260, 280, () => table(210, 74) + art('birthday-cake', 0, -76, 192, { shadow: false })],
+  cake_selection: [260, 280, () => ground(0, 0, 240) + stall(pen(0, -2))],
   new_washer: [240, 310, () => washingMachine()],
   style_dressing: [250, 300, () => art('dress', -16, 0, 236) + pic('crown', 74, -214, 96)],
   washing_dishes: [
@@ -154,10 +157,6 @@ const molehill = (x, y) =>
       ellipse(4, -34, 10, 6, '#CF9660'),
     { x, y },
   );
-const table = (w, h) =>
-  ground(0, 0, w) +
-  ink(rect(-w / 2 + 18, -h + 10, 20, h - 10, 8, WOOD.edge) + rect(w / 2 - 38, -h + 10, 20, h - 10, 8, WOOD.edge), {}) +
-  ink(rect(-w / 2, -h - 14, w, 28, 12, WOOD.face), {});
 function washingMachine() {
   return (
     ground(0, 0, 200) +

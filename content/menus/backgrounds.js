@@ -14,7 +14,7 @@ const games = () =>
   tuft(210, 1250) +
   tuft(560, 1260, 1.2) +
   bloom(220, 1150, PINK) +
-  bloom(540, 1235, '#FFC93C');
+  bloom(500, 1150, '#FFC93C');
 
 // Inside the tent: its stripes meet high above, and the ring is strewn with sand
 function puzzles() {

@@ -1,7 +1,7 @@
 // The three menus of games: what is around their cards, and the cards that lead from the first to the others.
 const { INK, PAPER, CANDY, WOOD, path, circle, ink, ground } = require('../../tools/contentkit/drawing/recipes');
 const { signed, button, wheel, badge, washingLine } = require('../look/parts');
-const { CHERRY, PINK, SKY, LEFT, TOP, WIDE, HIGH, pen } = require('../look/pen');
+const { CHERRY, SKY, LEFT, TOP, WIDE, HIGH, pen } = require('../look/pen');
 const { card, small, air, hill, stars } = require('./card');
 const { puzzlePiece, tent, stall, surprise } = require('./doors');
 const BACKGROUNDS = require('./backgrounds');
@@ -47,12 +47,11 @@ const tentCard = () =>
   tent(pen(80, 164, 0.58)) +
   puzzlePiece(pen(158, 42, 0.36, 18), '#FFC93C') +
   puzzlePiece(pen(140, 150, 0.7, 12), SKY, 'glad');
-const marketCard = () => air('#FFF3B8') + hill(160, '#F6DFA0') + stall(pen(96, 194, 0.73));
+const marketCard = () => air('#FFF3B8') + hill(160, '#F6DFA0') + ground(96, 184, 170) + stall(pen(96, 182, 0.7));
 const surpriseCard = () =>
   air('#C7A8F0') +
   circle(96, 84, 78, '#D9C4F6') +
-  stars([24, 30, 10], [168, 112, 8], [22, 118, 6]) +
+  stars([24, 30, 10], [168, 34, 12], [172, 116, 7], [22, 118, 6]) +
   hill(170, '#B08FE4') +
   ground(96, 182, 120) +
-  surprise(pen(96, 182, 0.92)) +
-  puzzlePiece(pen(164, 36, 0.24, 20), PINK);
+  surprise(pen(96, 182, 0.92));

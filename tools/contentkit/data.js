@@ -9,6 +9,7 @@
 // Everything else is appended. An attribute with two values is an error.
 //
 // Any other FILE.xml of a folder is a variant: the package has it as a data.xml of its own, with the files of that name on top.
+// There, an element with leave_out="true" takes the same element away.
 const fs = require('fs'),
   { relative } = require('path'),
   { SaxesParser } = require('saxes');
@@ -67,7 +68,8 @@ function unite(ours, theirs, place) {
   const before = [...ours.children];
   for (const child of theirs.children) {
     const same = counterpart(child, before, theirs.children, place);
-    if (same) unite(same, child, `${place}/${child.name}`);
+    if (child.attributes?.leave_out) ours.children = ours.children.filter(other => other !== same);
+    else if (same) unite(same, child, `${place}/${child.name}`);
     else ours.children.push(child);
   }
 }

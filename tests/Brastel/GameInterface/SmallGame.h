@@ -3,6 +3,9 @@
 #include "../Fixture.h"
 #include "Brastel/GameInterface/GameBase.h"
 #include "Brastel/SceneInterface/Scene.h"
+#include "Brastel/Scenes/Doors.h"
+
+#include <set>
 
 namespace Brastel {
 
@@ -57,6 +60,18 @@ private:
             throw std::runtime_error(step + " fails");
     }
     Notes& notes_;
+};
+
+/// One that says it has these games.
+class NotedHost : public NotedScene, public GamesVenue {
+public:
+    using Games = std::set<std::string>;
+    NotedHost(std::uint32_t id, GameBase& game, Notes& notes, Games games)
+        : NotedScene(id, {}, game, notes), games_(std::move(games)) {}
+    bool Offers(const std::string& id) const override { return id.empty() ? !games_.empty() : games_.contains(id); }
+
+private:
+    Games games_;
 };
 
 /// Five scenes after one another: 0 is the start scene, 1 the play scene, 3 the home scene, 4 the gifts scene; place 5

@@ -36,6 +36,16 @@ protected:
     Finger finger;
 };
 
+TEST_F(CardsGridTest, CardsOfOneNameAllTakeTaps) {
+    std::vector<DisplayObject*> tapped;
+    const auto note = [&](DisplayObject& card) { tapped.push_back(&card); };
+    ShowCards(2, {.height = 0.3, .startingY = 0, .rows = 1, .columns = 2, .onTap = note},
+              [this](CardsGrid&) { cards->back()->SetName("0"); });
+    for (const Ref<DisplayObject>& card : *cards)
+        finger.Down(card->StageBounds().center()).Up();
+    EXPECT_THAT(tapped, ElementsAre(cards->front().get(), cards->back().get()));
+}
+
 TEST_F(CardsGridTest, CardsFillTheirPagesAndTheNextOnesShowAtTheEdge) {
     // 2 columns need 2 + 2 · 0.25 + 3 · 0.1 = 2.8 cards of 1080 / 2.8 = 385.7
     ShowCards(5, {.height = 0.5, .startingY = 0.1, .rows = 1, .columns = 2, .partial = 0.25});

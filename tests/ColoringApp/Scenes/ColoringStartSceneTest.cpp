@@ -7,6 +7,17 @@
 namespace ColoringApp {
 namespace {
 
+class GameWithHost : public SmallGame {
+public:
+    using SmallGame::SmallGame;
+
+protected:
+    std::unique_ptr<Scene> Instantiate_Scene(const XmlElement& dataXml, std::uint32_t id) override {
+        return id == 2 ? std::make_unique<NotedHost>(id, *this, notes, NotedHost::Games{"frog"})
+                       : SmallGame::Instantiate_Scene(dataXml, id);
+    }
+};
+
 /// A land of three screens with a few places. The game has scenes 0 to 4; scene 2 hosts the activity "frog".
 class LandscapeTest : public AppFixture {
 protected:
@@ -14,10 +25,7 @@ protected:
         WriteSound("assets/global/click.mp3");
         WriteAtlas("assets/global/land",
                    {"ground", "empty_painting", "easel", "frog_pond", "witch_house", "nowhere", "stone"});
-        game = std::make_unique<SmallGame>(
-            XmlElement::Parse("<game><scenes><scene_2><animation_activities><animation_activity id='frog'/>"
-                              "</animation_activities></scene_2></scenes></game>"),
-            gameInfo());
+        game = std::make_unique<GameWithHost>(XmlElement::Parse("<game/>"), gameInfo());
         game->Start();
         RunUntil([this] { return game->IsGameReady(); });
         game->ActivateStartScene();

@@ -10,6 +10,14 @@ const merge = texts =>
 test('The parts of data.xml become one', () => {
   const CASES = [
     [
+      'a later part leaves an element out',
+      [
+        '<game><scenes><home/><menu><card/></menu></scenes></game>',
+        '<game><scenes><menu leave_out="true"/></scenes></game>',
+      ],
+      '<game><scenes><home/></scenes></game>',
+    ],
+    [
       'attributes are united',
       ['<game width="768"/>', '<game width="768" height="1280"/>'],
       '<game width="768" height="1280"/>',
