@@ -21,6 +21,10 @@ std::string ActivityScene::selectedId() const {
     return gameInfo().globals().Get<std::string>(GlobalVariables::SELECTED_ACTIVITY_ID);
 }
 
+bool ActivityScene::Offers(const std::string& activityId) const {
+    return activityId.empty() ? !activities_->Keys().empty() : activities_->Activity(activityId) != nullptr;
+}
+
 std::string ActivityScene::name() const {
     return CurrentActivity() ? CurrentActivity()->name() : AdScene::name();
 }

@@ -3,6 +3,7 @@
 #include "Brastel/Animation/ActivityPlayer.h"
 #include "Brastel/Animation/AnimationActivities.h"
 #include "Brastel/SceneInterface/AdScene.h"
+#include "Brastel/Scenes/Doors.h"
 
 #include <memory>
 
@@ -14,7 +15,7 @@ namespace Brastel {
 ///     game.LoadScene(host, true);
 ///
 /// A game that it does not have, or that cannot be played, costs a report and leads back at once.
-class ActivityScene : public AdScene {
+class ActivityScene : public AdScene, public GamesVenue {
 public:
     /// Its games are the given ones, or else those of its <animation_activities>; throws with both and with neither.
     ActivityScene(std::uint32_t sceneId, const XmlElement& xml, GameBase& game, GameInfo& gameInfo,
@@ -23,6 +24,7 @@ public:
     const AnimationActivities& activities() const { return *activities_; }
     AnimationInterface* CurrentActivity() const { return player_.activity(); }   // null outside a visit
     std::string name() const override;                                           // its game's, during a visit
+    bool Offers(const std::string& activityId) const override;
 
     void Load(Callback onDone) override;
     void AddSceneObjects() override;

@@ -76,7 +76,7 @@ std::optional<SelectedActivityInfo> ActivitySelectionScene::TargetOf(const std::
 
 bool ActivitySelectionScene::IsOpen(const std::string& cardId) const {
     const std::optional<SelectedActivityInfo> target = TargetOf(cardId);
-    return target && IsDoorOpen(game(), target->sceneId, target->isIdStored ? cardId : "");
+    return target && IsDoorOpen(game(), target->sceneId, target->updateSelectedActivityId ? cardId : "");
 }
 
 bool ActivitySelectionScene::Offers(const std::string&) const {
@@ -248,7 +248,7 @@ void ActivitySelectionScene::GoToActivity(DisplayObject& card) {
         return GoOnListening();
     const SelectedActivityInfo target = *TargetOf(id);
     Globals& globals = gameInfo().globals();
-    if (target.isIdStored)
+    if (target.updateSelectedActivityId)
         globals.Set(GlobalVariables::SELECTED_ACTIVITY_ID, id);
     else if (MenuGlobalOf(id).empty())
         globals.Remove(GlobalVariables::SELECTED_ACTIVITY_ID);   // the host's games take turns

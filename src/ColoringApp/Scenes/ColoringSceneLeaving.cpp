@@ -239,7 +239,7 @@ void ColoringScene::GiftGalleryButtonHandler(bool playSound) {
 // ---- a game in between ----
 
 bool ColoringScene::HasActivities() const {
-    return IsGamesMenuOpen(game()) || (activities_ && activities_->ActivitiesCount() > 0);
+    return IsGamesMenuOpen(game()) || (activities_ && !activities_->Keys().empty());
 }
 
 void ColoringScene::ActivitiesButtonHandler(bool playSound) {
