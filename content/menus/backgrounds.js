@@ -27,7 +27,7 @@ function puzzles() {
   return (
     band(TOP, BOTTOM, '#FFF6EA') +
     steps(-936, 1700, 160, stripe) +
-    bunting(20, [SKY, BUTTER, MINT, GRAPE], 56) +
+    bunting(56, [SKY, BUTTER, MINT, GRAPE], 56) +
     band(1070, BOTTOM, tones(GRAPE).wall) +
     ellipse(384, 1260, 640, 196, ring.mid) +
     ellipse(384, 1250, 640, 196, ring.soft) +

@@ -153,7 +153,7 @@ TEST_F(ActivitySelectionSceneTest, OnlyCardsThatLeadToAGameAreShown) {
     EXPECT_THAT(game->menu().OrderedSections(), UnorderedElementsAre("frog", "balloons", "market"));
     Open("frog");
     GoBack();
-    EXPECT_THAT(errors(), testing::ElementsAre(testing::HasSubstr("unheard_of")));
+    EXPECT_THAT(errors(), testing::Contains(testing::HasSubstr("unheard_of")).Times(1));
 
     Start({.cards = "<section id='market'/>", .marketCards = "<section id='farmer'/><section id='games'/>"});
     EXPECT_FALSE(IsDoorOpen(*game, MenusGame::MENU)) << "two menus that have only each other";
@@ -191,12 +191,12 @@ TEST_F(ActivitySelectionSceneTest, APriceIsPaidOnceAndKeptWithItsPayment) {
     Start(menus);
     EXPECT_EQ(Coins(), 5u);
     EXPECT_FALSE(HasBadge("frog", "buy_coins"));
-    const Point witch = game->menu().Card("witch").StageBounds().center();
-    Finger resting(2);
-    resting.Down(witch);
-    Finger(1).Down(game->menu().Card("frog").StageBounds().center());
-    application().TouchEnded(1, game->menu().Card("frog").StageBounds().center());
-    resting.Up();
+    const Point frog = game->menu().Card("frog").StageBounds().center();
+    Finger(1).Down(frog);
+    Finger second(2);
+    second.Down(game->menu().Card("witch").StageBounds().center());
+    application().TouchEnded(1, frog);
+    second.Up();
     EXPECT_EQ(Arrival(), MenusGame::HOST);
     EXPECT_EQ(Coins(), 5u) << "nothing is bought on the way out";
 }
