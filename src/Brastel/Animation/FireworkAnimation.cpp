@@ -113,7 +113,7 @@ void FireworkAnimation::Remember(Ref<SoundChannel> channel) {
 }
 
 double FireworkAnimation::RandomX(const DisplayObject& clip) const {
-    return RandomNumber() * std::max(0.0, context().stage().width() - clip.width());
+    return EffectRandomBetween(0, std::max(0.0, context().stage().width() - clip.width()));
 }
 
 void FireworkAnimation::StopAnimationSoftly() {

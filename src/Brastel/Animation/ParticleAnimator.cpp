@@ -23,31 +23,31 @@ void ParticleAnimator::LoadParticleSystem() {
 }
 
 Ref<Platform::ParticleSystem> ParticleAnimator::InitializeParticleSystem() {
-    if (particleLoader_.isLoaded())
-        particleSystem_ = Create<Platform::ParticleSystem>(ParticleDescription::Read(particleLoader_.xml()),
-                                                           particleLoader_.texture());
-    else   // a cloud of nothing, and the game goes on
-        particleSystem_ = Create<Platform::ParticleSystem>(ParticleDescription(), nullptr);
+    // Without its files it stays a cloud of nothing, and the game goes on.
+    particleSystem_ = Create<Platform::ParticleSystem>(ParticleDescription(), nullptr);
+    isDressed_ = false;
+    Dress();
     return particleSystem_;
+}
+
+/// Gives the cloud its description and its picture, once they are there.
+void ParticleAnimator::Dress() {
+    if (isDressed_ || !particleLoader_.isLoaded())
+        return;
+    particleSystem_->description() = ParticleDescription::Read(particleLoader_.xml());
+    particleSystem_->SetBlendMode(particleSystem_->description().blend);
+    particleSystem_->SetTexture(particleLoader_.texture());
+    isDressed_ = true;
 }
 
 void ParticleAnimator::Animate(DisplayObject& target, double duration, bool animateOnStage, bool alignCenter,
                                bool alignX, bool alignY) {
-    if (!particleLoader_.isLoaded()) {
-        particleLoader_.Load(callbacks_.Bind([=, this, target = Weak<DisplayObject>(target)] {
-            if (!target || !particleLoader_.isLoaded())
-                return;   // a file that cannot be read has been reported
-            if (particleSystem_)
-                particleSystem_->SetScale(GameInfo::gloablGameInfo().scale());
-            Animate(*target, duration, animateOnStage, alignCenter, alignX, alignY);
-        }));
-        return;
-    }
+    const bool hadSystem = bool(particleSystem_);
+    if (!hadSystem)
+        InitializeParticleSystem();
     Container* const place = animateOnStage ? &GameInfo::gloablGameInfo().stage() : target.parent();
     if (!place)
         return;   // the target has left the screen
-    if (!particleSystem_)
-        InitializeParticleSystem();
 
     const Rectangle bounds = target.Bounds(place);
     Point position = target.position();
@@ -57,8 +57,25 @@ void ParticleAnimator::Animate(DisplayObject& target, double duration, bool anim
         position.y = bounds.y + target.height() / 2;
     particleSystem_->SetPosition(position);
     place->AddChild(particleSystem_);
-    Application::instance().animator().Add(particleSystem_);
     particleSystem_->Start(duration);
+
+    callbacks_.Release();
+    if (particleLoader_.isLoaded())
+        return Run(AnimatorOf(target));
+    if (hadSystem)
+        particleSystem_->SetScale(GameInfo::gloablGameInfo().scale());
+    particleLoader_.Load(callbacks_.Bind([this, animator = Weak<Animator>(AnimatorOf(target))] {
+        if (animator && particleLoader_.isLoaded())
+            Run(*animator);
+        else   // a file that cannot be read has been reported
+            particleSystem_->RemoveFromParent();
+    }));
+}
+
+void ParticleAnimator::Run(Animator& animator) {
+    Dress();
+    if (particleSystem_->parent())   // its scene may have gone while it waited
+        animator.Add(particleSystem_);
 }
 
 void ParticleAnimator::Unload(bool unloadAssets) {

@@ -4,6 +4,7 @@
 
 #include <any>
 #include <map>
+#include <set>
 #include <string>
 #include <string_view>
 
@@ -16,11 +17,15 @@ namespace Brastel {
 ///     globals.SetFlag(GlobalVariables::GIFT_GALLERY_MODE_ENABLED, true);
 ///     if (globals.IsTrue(GlobalVariables::GIFT_GALLERY_MODE_ENABLED)) …
 ///     globals.Set("SelectedActivityID", std::string("frog"));
-///     globals.Get<std::string>("SelectedActivityID");      // empty when absent or something else
+///     globals.Get<std::string>("SelectedActivityID");      // empty when absent; something else is reported
 class Globals {
 public:
     bool Has(std::string_view key) const { return values_.contains(key); }
     void Set(std::string_view key, std::any value) { values_.insert_or_assign(std::string(key), std::move(value)); }
+    template <std::size_t LENGTH>
+    void Set(std::string_view key, const char (&text)[LENGTH]) {
+        Set(key, std::string(text));
+    }
     void Remove(std::string_view key) {
         if (const auto found = values_.find(key); found != values_.end())
             values_.erase(found);
@@ -28,14 +33,21 @@ public:
     template <class T>
     T Get(std::string_view key, T fallback = {}) const {
         const auto found = values_.find(key);
-        const T* value = found == values_.end() ? nullptr : std::any_cast<T>(&found->second);
-        return value ? *value : fallback;
+        if (found == values_.end() || !found->second.has_value())
+            return fallback;
+        if (const T* value = std::any_cast<T>(&found->second))
+            return *value;
+        ReportWrongType(key);
+        return fallback;
     }
 
     void SetFlag(std::string_view key, bool isOn) { Set(key, std::string(isOn ? "true" : "false")); }
     bool IsTrue(std::string_view key) const { return Get<std::string>(key) == "true"; }
 
 private:
+    void ReportWrongType(std::string_view key) const;   // once for each key
+
+    mutable std::set<std::string> reportedKeys_;
     std::map<std::string, std::any, std::less<>> values_;
 };
 

@@ -104,8 +104,6 @@ void ProgressBar::ShowValue() {
 void ProgressBar::EmitParticles() {
     particle->Animate(*foreground_, PARTICLES_SECONDS);
     Platform::ParticleSystem* const emitter = particle->ParticleSystem();
-    if (!emitter)
-        return;   // its files are still on their way
     emitter->description().startColor = particleColor;
     emitter->description().endColor = particleColor & 0xFFFFFF;
     emitter->SetScale(GameInfo::gloablGameInfo().scale() * particleScale);

@@ -6,19 +6,20 @@ namespace Brastel {
 
 ToggleButtonCounter::ToggleButtonCounter(std::string name, Ref<Texture> off, Ref<Texture> on, std::uint32_t maxCount,
                                          const TextureAtlas& atlas)
-    : maxCount_(maxCount),
+    : key_(name),
+      maxCount_(maxCount),
       atlas_(atlas),
       store_(GameInfo::gloablGameInfo().setting().appSettingObject()),
       toggleButton_(Create<ToggleButton>(std::move(off), std::move(on))) {
     SetName(std::move(name));
     AddChild(toggleButton_);
-    if (!store_->Has(this->name()))
-        store_->Set(this->name(), maxCount_);
+    if (!store_->Has(key_))
+        store_->Set(key_, maxCount_);
     RefreshCounter();
 }
 
 void ToggleButtonCounter::RefreshCounter() {
-    currentCount_ = store_->Get(name()).AsUnsigned();
+    currentCount_ = store_->Get(key_).AsUnsigned();
     updateCounterImage();
 }
 
@@ -41,7 +42,7 @@ void ToggleButtonCounter::ResetCounter() {
 
 void ToggleButtonCounter::StoreCount(std::uint32_t count) {
     currentCount_ = count;
-    store_->Set(name(), count);
+    store_->Set(key_, count);
     updateCounterImage();
 }
 

@@ -12,8 +12,8 @@ namespace Brastel {
 
 /// A button that can be used only so often, with the number of charges left in its corner.
 ///
-/// The number is kept in "AppSetting" under the button's name. The badges "dot_1" … "dot_9" and "dot_9_plus" come from
-/// the atlas.
+/// The number is kept in "AppSetting" under the name it was made with. The badges "dot_1" … "dot_9" and "dot_9_plus"
+/// come from the atlas.
 ///
 ///     if (wand_->DecreaseCounter())
 ///         CastSpell();
@@ -37,6 +37,7 @@ private:
     void StoreCount(std::uint32_t count);
     void updateCounterImage();
 
+    std::string key_;   // in the store; a layout may give the button another name
     std::uint32_t maxCount_;
     Ref<const TextureAtlas> atlas_;
     Ref<KeyValueStore> store_;

@@ -186,6 +186,8 @@ void DebugUtils::ShowInfo(const std::string& touchText) {
 }
 
 void DebugUtils::DescribeTouches(const TouchEvent& event) {
+    if (event.touches().empty())
+        return;
     const Touch& first = event.touches().front();
     selected_ = first.target;
     std::string text = "Active Touch: \n";

@@ -10,6 +10,8 @@
 #include "Platform/Display/Quad.h"
 #include "Platform/Display/TextureAtlas.h"
 
+#include <cmath>
+#include <concepts>
 #include <cstdint>
 #include <optional>
 #include <span>
@@ -45,6 +47,10 @@ class Utils {
 public:
     // ---- chance; both ends are included ----
     static std::int32_t RandomRange(std::int32_t min, std::int32_t max, std::int32_t exclude = -1);
+    /// With a bound that is not whole: `min` plus a whole number, and so up to almost one more than `max`.
+    template <class Min, class Max>
+    requires std::floating_point<std::common_type_t<Min, Max>>
+    static double RandomRange(Min min, Max max) { return std::floor(RandomNumber() * (double(max) - min + 1)) + min; }
     static std::int32_t RandomRangeUnique(std::int32_t min, std::int32_t max,
                                           const std::vector<std::int32_t>& excluded);
     static std::vector<std::int32_t> PickFromRandomRange(int count, std::int32_t min, std::int32_t max,

@@ -45,6 +45,10 @@ void TouchTracker::QuadTouched(const TouchEvent& event) {
     std::erase_if(touches, [](const Touch& touch) { return touch.phase == TouchPhase::HOVER; });
     const std::size_t previousCount = std::exchange(touchesCount_, touches.size());
 
+    if (!drawingQuad_->stage()) {   // it was taken from under the finger, which is no tap
+        longTouchInProgress_ = false;
+        return fingers_.clear();
+    }
     if (fingers_.empty())
         return BeginGesture(std::move(touches));
     if (previousCount == 1 && isLong())

@@ -35,11 +35,11 @@ Tween& Animator::Animate(DisplayObject& object, double seconds, double (*easing)
 }
 
 CallId Animator::DelayCall(Callback call, double seconds) {
-    if (++lastCall_ == NO_CALL)
-        lastCall_ = 1;
-    entries_.push_back(
-        std::make_shared<Entry>(Entry{.id = lastCall_, .call = std::move(call), .secondsLeft = seconds}));
-    return lastCall_;
+    static CallId lastCall = 0;   // of all animators: an id that is handed to the wrong one cancels nothing
+    if (++lastCall == NO_CALL)
+        lastCall = 1;
+    entries_.push_back(std::make_shared<Entry>(Entry{.id = lastCall, .call = std::move(call), .secondsLeft = seconds}));
+    return lastCall;
 }
 
 void Animator::CancelCall(CallId id) {
@@ -98,6 +98,10 @@ void Animator::Purge() {
     for (const auto& entry : entries_)
         TakeOut(*entry);
     Tidy();
+}
+
+bool Animator::isStandingStill() const {
+    return isPaused_ || (animator() && animator()->isStandingStill());
 }
 
 void Animator::TakeOut(Entry& entry) {

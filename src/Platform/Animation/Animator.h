@@ -55,7 +55,7 @@ public:
     ///     animator.Animate(ladybird, 0.8, EaseOut).X(120).Alpha(0).OnComplete([this] { LadybirdIsGone(); });
     Tween& Animate(DisplayObject& object, double seconds, double (*easing)(double) = nullptr);
 
-    /// A function called once, after so many seconds; 0 means in the next step.
+    /// A function called once, after so many seconds; 0 means in the next step. No two animators give the same id.
     CallId DelayCall(Callback call, double seconds);
     void CancelCall(CallId id);   // harmless when it has come already
     bool isPending(CallId id) const;
@@ -79,6 +79,7 @@ public:
 
     /// A paused animator stands still, and everything in it.
     bool isPaused() const { return isPaused_; }
+    bool isStandingStill() const;   // it is paused, or one around it is
     void Pause() { isPaused_ = true; }
     void Resume() { isPaused_ = false; }
 
@@ -93,7 +94,6 @@ private:
 
     std::vector<std::shared_ptr<Entry>> entries_;   // those that left stay until the step is over
     int runningSteps_ = 0;
-    CallId lastCall_ = 0;
     double elapsed_ = 0;
     bool isPaused_ = false;
 };

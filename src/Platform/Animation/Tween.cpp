@@ -1,6 +1,7 @@
 #include "Platform/Animation/Tween.h"
 
 #include "Platform/Core/Errors.h"
+#include "Platform/Display/Filter.h"
 #include "Platform/Display/Image.h"
 
 #include <algorithm>
@@ -118,6 +119,18 @@ Tween& Tween::Property(std::string_view name, double end) {
                   [this, write = property->write](double value) {
                       if (target_)
                           write(*target_, value);
+                  },
+                  end);
+}
+
+Tween& Tween::GlowAlpha(double end) {
+    const auto glow = [this] { return target_ ? As<GlowFilter>(target_->filter()) : nullptr; };
+    return Number([glow] { return glow() ? glow()->alpha : 0; },
+                  [this, glow](double alpha) {
+                      if (!glow())
+                          return;
+                      glow()->alpha = alpha;
+                      target_->Changed();
                   },
                   end);
 }

@@ -43,7 +43,8 @@ public:
     Tween& SkewX(double end);
     Tween& SkewY(double end);
     Tween& Alpha(double end);
-    Tween& Tint(Color end);   // of an image, channel by channel
+    Tween& Tint(Color end);         // of an image, channel by channel
+    Tween& GlowAlpha(double end);   // of the object's GlowFilter
     /// By the name that layouts use: "x", "y", "width", "height", "scale", "scaleX", "scaleY", "rotation", "alpha".
     Tween& Property(std::string_view name, double end);
     /// Any number: read once at the start, written at every step.

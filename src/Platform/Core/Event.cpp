@@ -37,13 +37,12 @@ void EventDispatcher::AppendLine(EventDispatcher* first, Line& line) {
         line.emplace_back(*one);
 }
 
-std::size_t EventDispatcher::Send(Event& event, const Line& line) {
+void EventDispatcher::Send(Event& event, const Line& line, const std::function<bool(EventDispatcher&)>& admits) {
     event.stopsAtTarget_ = event.stopsNow_ = false;
     event.target_ = line.empty() ? nullptr : line.front().get();
-    std::size_t reached = 0;
-    while (reached < line.size() && !event.stopsAtTarget_)
-        line[reached++]->Deliver(event);
-    return reached;
+    for (auto next = line.begin(); next != line.end() && !event.stopsAtTarget_; ++next)
+        if (!admits || admits(**next))
+            (*next)->Deliver(event);
 }
 
 void EventDispatcher::Deliver(Event& event) {

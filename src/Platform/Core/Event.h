@@ -95,8 +95,8 @@ protected:
     /// Those who hear an event, one after the other, until somebody stops it. They live at least until all have heard.
     using Line = std::vector<Ref<EventDispatcher>>;
     static void AppendLine(EventDispatcher* first, Line& line);
-    /// Returns how many of the line it has reached.
-    static std::size_t Send(Event& event, const Line& line);
+    /// `admits` is asked for each of them when its turn has come; those it refuses are passed over.
+    static void Send(Event& event, const Line& line, const std::function<bool(EventDispatcher&)>& admits = nullptr);
 
     /// One listener's turn to hear an event.
     struct Turn {

@@ -123,4 +123,10 @@ inline Animator& CentralAnimator() {
     return Application::instance().animator();
 }
 
+/// The one for whatever moves at this place of the display list: that of the game which governs it, else the central.
+inline Animator& AnimatorOf(const DisplayObject& object) {
+    Animator* const governing = object.governingAnimator();
+    return governing ? *governing : CentralAnimator();
+}
+
 }   // namespace Platform

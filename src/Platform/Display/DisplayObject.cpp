@@ -1,5 +1,6 @@
 #include "Platform/Display/DisplayObject.h"
 
+#include "Platform/Animation/Animator.h"
 #include "Platform/Display/Container.h"
 #include "Platform/Display/Filter.h"
 
@@ -169,6 +170,17 @@ void DisplayObject::Dispose() {
     SetMask(nullptr);
 }
 
+void DisplayObject::SetGoverningAnimator(Animator* animator) {
+    governingAnimator_ = animator ? Weak<Animator>(*animator) : nullptr;
+}
+
+Animator* DisplayObject::governingAnimator() const {
+    const DisplayObject* governed = this;
+    while (governed->parent_ && !governed->governingAnimator_)
+        governed = governed->parent_;
+    return governed->governingAnimator_.get();
+}
+
 Matrix DisplayObject::ToParent() const {
     if (!isShapeCurrent_) {
         const Direction right = DirectionOf(rotation_ + skewY_);
@@ -241,7 +253,7 @@ bool DisplayObject::CoversFrom(const Matrix& place, Point outer) const {
 }
 
 bool DisplayObject::isMaskHit(Point local) const {
-    if (!mask_)
+    if (!mask_ || isTouchableWhereHidden_)
         return true;
     const Matrix place = mask_->parent_ ? mask_->ToSpace(this) : mask_->ToParent();
     return mask_->CoversFrom(place, local) != isMaskInverted_;

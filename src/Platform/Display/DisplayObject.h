@@ -11,6 +11,7 @@
 
 namespace Platform {
 
+class Animator;
 class Container;
 class Filter;
 class Painter;
@@ -91,6 +92,11 @@ public:
     /// Textures are not touched. Harmless when repeated; the object itself lives as long as somebody keeps it.
     virtual void Dispose();
 
+    /// Puts the object and everything in it on the time of a game: figures there stand still while that animator does,
+    /// and particles that start there run on it (see AnimatorOf). It is only known, not kept; null takes it back.
+    void SetGoverningAnimator(Animator* animator);
+    Animator* governingAnimator() const;   // its own or that of the nearest container with one; else null
+
     Matrix ToParent() const;
     /// To the space of any other object of the same tree; null is the topmost space, for objects off the stage too.
     Matrix ToSpace(const DisplayObject* space) const;
@@ -112,6 +118,8 @@ public:
     bool isMaskInverted() const { return isMaskInverted_; }
     double maskThreshold() const { return maskThreshold_; }
     bool isMask() const { return maskedCount_ > 0; }
+    /// What the mask hides takes no touches, unless this says so: the last bite of a pizza is as easy as the first.
+    void SetTouchableWhereHidden(bool isTouchable) { isTouchableWhereHidden_ = isTouchable; }
 
     void SetFilter(Ref<Filter> filter);   // null takes it off
     const Ref<Filter>& filter() const { return filter_; }
@@ -171,12 +179,14 @@ private:
     double alpha_ = 1;
     bool isVisible_ = true;
     bool isTouchable_ = true;
+    bool isTouchableWhereHidden_ = false;
     bool isMaskInverted_ = false;
     BlendMode blendMode_ = BlendMode::NORMAL;
     double maskThreshold_ = 0.3;
     int maskedCount_ = 0;   // how many objects this one is the mask of
     Ref<DisplayObject> mask_;
     Ref<Filter> filter_;
+    Weak<Animator> governingAnimator_;
     std::string name_;
 };
 

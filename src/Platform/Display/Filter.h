@@ -43,7 +43,7 @@ public:
     explicit GlowFilter(Color color = 0xFFFF00, double alpha = 1, double blur = 1, Point offset = {})
         : color(color), alpha(alpha), blur(blur), offset(offset) {}
     Color color;
-    double alpha;   // may be tweened; the object must then be told that it Changed
+    double alpha;   // see Tween::GlowAlpha; whoever sets it by hand tells the object that it Changed
     double blur;
     Point offset;
 };

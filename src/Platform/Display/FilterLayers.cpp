@@ -91,8 +91,39 @@ Rectangle Around(const Projection& projection, const Rectangle& rectangle, const
 
 }   // namespace
 
-FilterLayers::Layer FilterLayers::Apply(const Filter& filter, const Rectangle& bounds, const Rectangle& visible,
-                                        const Matrix& matrix, const std::function<void(Point origin)>& draw) {
+void FilterLayers::Describe(const Filter& filter, Likeness& likeness) {
+    const auto add = [&](std::initializer_list<double> numbers) { likeness.insert(likeness.end(), numbers); };
+    if (const auto* colors = dynamic_cast<const ColorMatrixFilter*>(&filter))
+        likeness.insert(likeness.end(), colors->values().begin(), colors->values().end());
+    else if (const auto* blur = dynamic_cast<const BlurFilter*>(&filter))
+        add({blur->x, blur->y});
+    else if (const auto* glow = dynamic_cast<const GlowFilter*>(&filter))
+        add({double(glow->color), glow->alpha, glow->blur, glow->offset.x, glow->offset.y});
+    else if (const auto* turn = dynamic_cast<const PerspectiveFilter*>(&filter))
+        add({turn->turnX, turn->turnY, turn->center.x, turn->center.y, turn->depth, turn->distance});
+    else if (const auto* chain = dynamic_cast<const FilterChain*>(&filter))
+        for (const Ref<Filter>& link : chain->filters)
+            Describe(*link, likeness);
+    add({double(likeness.size())});   // tells where it ends
+}
+
+FilterLayers::Layer FilterLayers::Apply(const DisplayObject& object, Likeness likeness, const Rectangle& bounds,
+                                        const Rectangle& visible, const Matrix& matrix,
+                                        const std::function<void(Point origin)>& draw) {
+    for (const Rectangle& area : {bounds, visible})
+        likeness.insert(likeness.end(), {area.x, area.y, area.width, area.height});
+    if (const auto kept = kept_.find(&object); kept != kept_.end() && kept->second.likeness == likeness) {
+        kept->second.wasShown = true;
+        return kept->second.layer;
+    }
+    kept_.erase(&object);   // first, so that its texture serves again
+    const Layer layer = Filtered(*object.filter(), bounds, visible, matrix, draw);
+    kept_[&object] = {std::move(likeness), layer};
+    return layer;
+}
+
+FilterLayers::Layer FilterLayers::Filtered(const Filter& filter, const Rectangle& bounds, const Rectangle& visible,
+                                           const Matrix& matrix, const std::function<void(Point origin)>& draw) {
     const double margin = std::ceil(Margin(filter)) + 1;
     // What turns in depth may come into sight from outside, though not from far away.
     const Rectangle relevant =
@@ -115,7 +146,7 @@ FilterLayers::Layer FilterLayers::Changed(const Filter& filter, const Layer& lay
     if (const auto* blur = dynamic_cast<const BlurFilter*>(&filter))
         return Blurred(layer, {blur->x, blur->y});
     if (const auto* glow = dynamic_cast<const GlowFilter*>(&filter))
-        return Glowing(layer, *glow);
+        return glow->alpha > 0 ? Glowing(layer, *glow) : layer;
     if (const auto* turn = dynamic_cast<const PerspectiveFilter*>(&filter))
         return Turned(layer, *turn, visible, matrix);
     Layer last = layer;
@@ -241,6 +272,8 @@ FilterLayers::Layer FilterLayers::NewLayer(const Rectangle& place, int columns, 
 }
 
 void FilterLayers::ReleaseUnused() {
+    for (auto kept = kept_.begin(); kept != kept_.end();)
+        kept = std::exchange(kept->second.wasShown, false) ? std::next(kept) : kept_.erase(kept);
     std::erase_if(pool_, [](Unused& unused) { return ++unused.frames > FRAMES_TO_KEEP; });
 }
 

@@ -16,7 +16,7 @@ public:
 
     const Ref<Texture>& texture() const { return texture_; }
     /// Shows another picture in the same place and size.
-    void SetTexture(Ref<Texture> texture);
+    virtual void SetTexture(Ref<Texture> texture);
     /// Takes the natural size of the texture it now shows.
     void ReadjustSize();
 

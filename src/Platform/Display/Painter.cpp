@@ -74,7 +74,8 @@ struct Painter::Implementation {
     FilterLayers layers{painter, batch};
     Target target;
     Look look;
-    bool isDrawingShape = false;   // into the stencil buffer, for a mask
+    bool isDrawingShape = false;                  // into the stencil buffer, for a mask
+    FilterLayers::Likeness* likeness = nullptr;   // while there is one, nothing is drawn: it is only noted there
     Statistics statistics;
 
     void SelectTarget() {
@@ -105,11 +106,48 @@ struct Painter::Implementation {
             look.blend = object.blendMode();
         if (look.alpha <= 0)
             return;
-        if (object.mask() && !isDrawingShape)
+        if (likeness)
+            NoteWhole(object);
+        else if (object.mask() && !isDrawingShape)
             DrawMasked(object);
         else
             DrawFiltered(object);
     }
+
+    /// Goes through the object as if to draw it apart, which costs far less than the drawing.
+    FilterLayers::Likeness LikenessOf(DisplayObject& object) {
+        FilterLayers::Likeness noted;
+        const Restorer outerLikeness(likeness);
+        const Restorer outerLook(look);
+        likeness = &noted;
+        look = {look.matrix};
+        NoteFiltered(object);
+        return noted;
+    }
+
+    void NoteWhole(DisplayObject& object) {
+        if (isDrawingShape || (!object.mask() && !object.filter()))
+            return object.Draw(painter);
+        if (object.mask()) {
+            Note({double(object.isMaskInverted()), object.maskThreshold()});
+            const Restorer outerShape(isDrawingShape);
+            isDrawingShape = true;
+            DrawSeen(*object.mask(), MatrixOfMask(object));
+            Note({double(likeness->size())});
+        }
+        NoteFiltered(object);
+    }
+
+    void NoteFiltered(DisplayObject& object) {
+        if (object.filter())
+            FilterLayers::Describe(*object.filter(), *likeness);
+        Note(look.matrix);
+        object.Draw(painter);
+        Note({double(likeness->size())});   // tells what lies within it from what follows
+    }
+
+    void Note(std::initializer_list<double> numbers) { likeness->insert(likeness->end(), numbers); }
+    void Note(const Matrix& matrix) { Note({matrix.a, matrix.b, matrix.c, matrix.d, matrix.tx, matrix.ty}); }
 
     void DrawFiltered(DisplayObject& object) {
         if (!object.filter() || isDrawingShape)
@@ -120,7 +158,7 @@ struct Painter::Implementation {
             object.Draw(painter);
         };
         const FilterLayers::Layer layer =
-            layers.Apply(*object.filter(), object.BoundsThrough(matrix), target.clip, matrix, drawApart);
+            layers.Apply(object, LikenessOf(object), object.BoundsThrough(matrix), target.clip, matrix, drawApart);
         if (!layer.storage)
             return;
         const Restorer ownLook(look);
@@ -129,11 +167,15 @@ struct Painter::Implementation {
         batch.Flush();   // the layer may be used again at once
     }
 
+    Matrix MatrixOfMask(const DisplayObject& object) const {
+        const DisplayObject& mask = *object.mask();
+        return (mask.parent() ? mask.ToSpace(&object) : mask.ToParent()).Then(look.matrix);
+    }
+
     /// The mask adds 1 to the stencil buffer wherever its shape lies within the masks around it.
     void DrawMasked(DisplayObject& object) {
         DisplayObject& mask = *object.mask();
-        const Matrix toObject = mask.parent() ? mask.ToSpace(&object) : mask.ToParent();
-        const Matrix matrix = toObject.Then(look.matrix);
+        const Matrix matrix = MatrixOfMask(object);
         const bool isInverted = object.isMaskInverted();
         const bool isClipEnough = !isInverted && matrix.isUpright() && dynamic_cast<Quad*>(&mask);
 
@@ -213,6 +255,11 @@ struct Painter::Implementation {
 
     void AddQuad(const Batch::Paint& paint, const Rectangle& place, const Matrix& matrix, const Rectangle& from,
                  std::uint32_t rgba, bool isRotated = false) {
+        if (likeness) {
+            Note({place.x, place.y, place.width, place.height, from.x, from.y, from.width, from.height, double(rgba),
+                  double(isRotated), double(paint.smoothing), double(paint.blend)});
+            return Note(matrix);
+        }
         const auto left = float(from.x), top = float(from.y), right = float(from.right()),
                    bottom = float(from.bottom());
         const Point corner = matrix.Apply(Point{place.x, place.y});
@@ -243,6 +290,8 @@ struct Painter::Implementation {
                              texture.keptHeight() * scaleY};
 
         TextureStorage& storage = texture.storage();
+        if (likeness)
+            Note({double(storage.edition())});
         if (smoothing == Smoothing::TRILINEAR) {
             const double area = std::abs(matrix.a * matrix.d - matrix.b * matrix.c) * std::abs(scaleX * scaleY);
             if (area < MIPMAPS_BELOW_SCALE * MIPMAPS_BELOW_SCALE)
@@ -323,6 +372,10 @@ void Painter::FillDisc(Point center, double radius, Color color) {
     const double pixels = std::max(std::hypot(matrix.a, matrix.b), std::hypot(matrix.c, matrix.d)) * radius;
     const int wedges = std::clamp(int(std::sqrt(pixels) * 2), 6, 100);   // each with one corner on its arc
     const std::uint32_t rgba = Premultiplied(color, own.look.alpha);
+    if (own.likeness) {
+        own.Note({center.x, center.y, radius, double(rgba), double(own.look.blend)});
+        return own.Note(matrix);
+    }
     const auto corner = [&](int halfWedge) {
         const double angle = PI * halfWedge / wedges;
         const Point point = halfWedge < 0 ? center : center + Point{std::cos(angle), std::sin(angle)} * radius;
@@ -362,6 +415,8 @@ void Painter::DrawInto(TextureStorage& texture, const std::function<void()>& dra
             painter.SelectTarget();
         }
     } back{own};
+    const Restorer outerLikeness(own.likeness);
+    own.likeness = nullptr;
     own.look = {};
     own.target = {
         &texture, texture.width(), texture.height(), {0, 0, double(texture.width()), double(texture.height())}};

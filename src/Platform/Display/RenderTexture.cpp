@@ -2,6 +2,7 @@
 
 #include "Platform/Display/Painter.h"
 #include "Platform/Display/PixelFormat.h"
+#include "Platform/Display/Stage.h"
 
 #include <GLES3/gl3.h>
 
@@ -19,19 +20,22 @@ void RenderTexture::DrawObject(DisplayObject& object) {
 }
 
 void RenderTexture::DrawObject(DisplayObject& object, const Matrix& matrix, double alpha) {
-    Painter& painter = Painter::instance();
-    painter.DrawInto(storage(), [&] { painter.DrawObject(object, matrix, alpha); });
+    Paint([&](Painter& painter) { painter.DrawObject(object, matrix, alpha); });
 }
 
 void RenderTexture::DrawBatch(const std::function<void(const std::function<void(DisplayObject&)>&)>& draw) {
-    Painter& painter = Painter::instance();
-    painter.DrawInto(storage(),
-                     [&] { draw([&](DisplayObject& object) { painter.DrawObject(object, object.ToParent()); }); });
+    Paint(
+        [&](Painter& painter) { draw([&](DisplayObject& object) { painter.DrawObject(object, object.ToParent()); }); });
 }
 
 void RenderTexture::Clear(Color color) {
+    Paint([&](Painter& painter) { painter.Clear(color); });
+}
+
+void RenderTexture::Paint(const std::function<void(Painter&)>& draw) {
     Painter& painter = Painter::instance();
-    painter.DrawInto(storage(), [&] { painter.Clear(color); });
+    painter.DrawInto(storage(), [&] { draw(painter); });
+    Stage::RequestRedraw();   // an image may be showing it
 }
 
 Ref<Bitmap> RenderTexture::ToBitmap() const {
@@ -49,6 +53,12 @@ Ref<Bitmap> DrawToBitmap(DisplayObject& object, int width, int height, Point ori
     picture.Clear(background);
     picture.DrawObject(object, {scale, 0, 0, scale, -origin.x * scale, -origin.y * scale});
     return picture.ToBitmap();
+}
+
+Ref<Bitmap> PixelsOf(Texture& texture) {
+    Image image{Ref(texture)};
+    image.SetSmoothing(Smoothing::NONE);
+    return DrawToBitmap(image, int(std::ceil(texture.width())), int(std::ceil(texture.height())));
 }
 
 }   // namespace Platform

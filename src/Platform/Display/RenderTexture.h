@@ -24,11 +24,21 @@ public:
     Ref<Bitmap> ToBitmap() const;
     /// For a large one that is read over several steps, into a bitmap of its size.
     void ReadRows(Bitmap& bitmap, int firstRow, int rowCount) const;
+
+private:
+    void Paint(const std::function<void(Painter&)>& draw);
 };
 
 /// What the object looks like, in a picture of that size whose top left corner is `origin` in the object's own space,
 /// enlarged by `scale`. The stage gives what is on the screen. Exact where the object is opaque and unscaled.
 Ref<Bitmap> DrawToBitmap(DisplayObject& object, int width, int height, Point origin = {}, double scale = 1,
                          Color background = 0);
+
+/// The pixels of a texture as it was drawn, trimmed borders included. It asks the graphics card: read once, not at
+/// every step.
+///
+///     const Ref<Bitmap> nail = PixelsOf(*picture->texture());
+///     const bool isClear = AlphaOf(nail->Pixel(nail->width() / 2, row)) == 0;
+Ref<Bitmap> PixelsOf(Texture& texture);
 
 }   // namespace Platform

@@ -66,7 +66,7 @@ void Stage::DeliverTouches() {
                 later.push_back(report);
             else if (earlier == now.end())
                 now.push_back(report);
-            else if (earlier->phase == report.phase && report.phase != TouchPhase::BEGAN)
+            else if (earlier->phase == report.phase && report.phase != TouchPhase::BEGAN && !earlier->isCancelled)
                 *earlier = report;   // a movement that goes on
             else
                 later.push_back(report);
@@ -111,21 +111,25 @@ void Stage::TellOfTouches(const std::vector<Report>& reports) {
     }
     std::erase_if(fingers_, [](const Finger& finger) { return finger.touch.phase == TouchPhase::ENDED; });
 
-    // Each object hears the event once, however many fingers are on it.
+    // Each object hears the event once, however many fingers are on it, and only while it is here.
     TouchEvent event(std::move(touches));
     std::vector<const EventDispatcher*> told;
-    const auto wasTold = [&](const auto& object) { return std::ranges::find(told, object.get()) != told.end(); };
+    const auto isAmong = [](const auto& all, const auto& object) { return std::ranges::count(all, object.get()) > 0; };
     for (Line& line : lines) {
-        std::erase_if(line, wasTold);
-        const std::size_t reached = Send(event, line);
-        for (std::size_t index = 0; index < reached; ++index)
-            told.push_back(line[index].get());
+        std::erase_if(line, [&](const auto& object) { return isAmong(told, object); });
+        Send(event, line, [&](EventDispatcher& object) {
+            const bool isHere = static_cast<DisplayObject&>(object).stage() == this;
+            if (isHere)
+                told.push_back(&object);
+            return isHere;
+        });
     }
-    // And those hear it whom a touch has left.
+    // Those whom the fingers have left, or who have left the stage, hear that there is none any more.
+    TouchEvent noTouches({});
     for (const Weak<DisplayObject>& object : former)
-        if (object && !wasTold(object) && std::ranges::find(touched, object.get()) == touched.end()) {
+        if (object && !isAmong(told, object) && (!isAmong(touched, object) || object->stage() != this)) {
             told.push_back(object.get());
-            Send(event, {Ref<EventDispatcher>(*object)});
+            Send(noTouches, {Ref<EventDispatcher>(*object)});
         }
 }
 

@@ -36,7 +36,7 @@ public:
 
     /// True once after something that can be seen has changed.
     bool TakeRedrawRequest();
-    void RequestRedraw();
+    static void RequestRedraw();
 
 private:
     struct Report {

@@ -150,6 +150,7 @@ TextureStorage::TextureStorage(int width, int height) : width_(width), height_(h
     const std::string size = std::to_string(width) + " × " + std::to_string(height);
     if (width < 1 || height < 1 || width > limit || height > limit)
         throw std::runtime_error("No texture can be " + size + " pixels large");
+    PixelsChange();
     context_ = SpareTextures::instance().context();
     glName_ = SpareTextures::instance().Take(width, height);
     if (glName_)
@@ -187,6 +188,12 @@ void TextureStorage::Upload(const Bitmap& bitmap, int fromRow, int rowCount) {
         ToCard(bitmap.pixels().data() + std::size_t(row) * bitmap.width(), rows.data(), rows.size());
         glTexSubImage2D(GL_TEXTURE_2D, 0, 0, row, bitmap.width(), count, GL_RGBA, GL_UNSIGNED_BYTE, rows.data());
     }
+    PixelsChange();
+}
+
+void TextureStorage::PixelsChange() {
+    static std::uint64_t lastEdition = 0;
+    edition_ = ++lastEdition;
     hasMipmaps_ = false;
 }
 
@@ -200,7 +207,7 @@ void TextureStorage::PrepareMipmaps() {
 }
 
 unsigned TextureStorage::Framebuffer() {
-    hasMipmaps_ = false;   // whoever asks is about to draw
+    PixelsChange();   // whoever asks is about to draw
     if (!framebuffer_) {
         glGenFramebuffers(1, &framebuffer_);
         glBindFramebuffer(GL_FRAMEBUFFER, framebuffer_);

@@ -4,6 +4,7 @@
 #include "Platform/Core/Ref.h"
 #include "Platform/Media/Bitmap.h"
 
+#include <cstdint>
 #include <functional>
 #include <string>
 
@@ -20,6 +21,7 @@ public:
     int width() const { return width_; }
     int height() const { return height_; }
     unsigned glName() const { return glName_; }
+    std::uint64_t edition() const { return edition_; }   // no other pixels, here or in another storage, had this number
     bool hasMipmaps() const { return hasMipmaps_; }
     void PrepareMipmaps();   // made when the first trilinear image is drawn
     void Upload(const Bitmap& bitmap, int fromRow, int rowCount);
@@ -30,11 +32,14 @@ public:
     static void ContextEnds();   // the window closes: all textures go with it, whoever still has them
 
 private:
+    void PixelsChange();
+
     int width_;
     int height_;
     unsigned glName_ = 0;
     unsigned framebuffer_ = 0;
     unsigned stencil_ = 0;
+    std::uint64_t edition_ = 0;
     bool hasMipmaps_ = false;
     int context_ = 0;
 };

@@ -24,8 +24,8 @@ struct Touch {
 };
 
 /// Tells of every finger there is, in the order in which they began, whenever one of them changes.
-/// It goes to the touched objects first, then to their containers. An object that a hovering pointer leaves, or whose
-/// touch is lost, hears of it by an event without a touch on it.
+/// It goes to the touched objects first, then to their containers. An object that a hovering pointer leaves, whose
+/// touch is lost, or that has left the stage under a finger, hears of it by an event without any touches.
 class TouchEvent : public Event {
 public:
     static constexpr std::string_view TYPE = "touch";

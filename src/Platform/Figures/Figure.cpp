@@ -43,18 +43,48 @@ double Direction(Point vector) {
 
 }   // namespace
 
+/// The picture in a slot: whatever it shows lies on the joint in its own size.
+class Figure::SlotImage : public Image {
+public:
+    void SetTexture(Ref<Texture> texture) override {
+        Image::SetTexture(std::move(texture));
+        ReadjustSize();
+        Lay();
+    }
+    void SetAnchor(Point share) {
+        anchor_ = share;
+        Lay();
+    }
+    void Follow(const Matrix& jointToFigure) {
+        jointToFigure_ = jointToFigure;
+        Lay();
+    }
+    std::string ClassName() const override { return "Image"; }
+
+    static constexpr Point MIDDLE{0.5, 0.5};
+
+private:
+    void Lay() {
+        const Rectangle own = OwnBounds();
+        Place(*this, Matrix{1, 0, 0, 1, -anchor_.x * own.width, -anchor_.y * own.height}.Then(jointToFigure_));
+    }
+
+    Point anchor_ = MIDDLE;
+    Matrix jointToFigure_;
+};
+
 Figure::Figure(Ref<Skeleton> skeleton)
     : skeleton_(std::move(skeleton)),
       joints_(skeleton_->bones_.size()),
       targets_(skeleton_->limbs_.size()),
       frames_([this](FrameEvent& event) {
-          if (isMovingByItself_)
+          if (isMovingNow())
               AdvanceTime(event.seconds);
       }) {
     for (std::size_t bone = 0; bone < joints_.size(); bone++)
         joints_[bone].animated = skeleton_->bones_[bone].rest;
     for (const Skeleton::Slot& slot : skeleton_->slots_) {
-        const auto image = Create<Image>();
+        const auto image = Create<SlotImage>();
         image->SetName(slot.name);
         image->SetAlpha(slot.alpha);
         AddChild(image);
@@ -63,6 +93,13 @@ Figure::Figure(Ref<Skeleton> skeleton)
     }
     Arrange();
     frames_.Listen(*this);
+}
+
+Figure::~Figure() = default;
+
+bool Figure::isMovingNow() const {
+    const Animator* const governing = governingAnimator();
+    return isMovingByItself_ && !animator() && !(governing && governing->isStandingStill());
 }
 
 Ref<const Figure::Performance> Figure::Play(std::string_view animation, int times, double speed, double fadeSeconds) {
@@ -106,7 +143,7 @@ void Figure::AdvanceTime(double seconds) {
     bool hasEnded = false;
     if (isPlaying()) {
         elapsed_ += seconds * speed_;
-        hasEnded = times_ != ENDLESS && elapsed_ >= animation_->seconds * times_;
+        hasEnded = isOver();
     }
     MoveBones();
     ChangeSlots();
@@ -119,10 +156,20 @@ void Figure::AdvanceTime(double seconds) {
         Guarded("figure", call);
 }
 
+void Figure::Dispose() {
+    Stop();
+    onComplete_ = nullptr;
+    Container::Dispose();
+}
+
+bool Figure::isOver() const {
+    return times_ != ENDLESS && elapsed_ >= animation_->seconds * times_ - TIME_ROUNDING;
+}
+
 double Figure::Second() const {
     if (animation_->seconds <= 0)
         return 0;
-    if (times_ != ENDLESS && elapsed_ >= animation_->seconds * times_)
+    if (isOver())
         return animation_->seconds;
     return std::fmod(elapsed_, animation_->seconds);
 }
@@ -180,21 +227,26 @@ void Figure::RestoreSlots() {
 }
 
 void Figure::ShowPart(int slot, int part) {
-    auto& [image, shown] = slots_[slot];
+    auto& [image, holder, shown] = slots_[slot];
     if (shown == part)
         return;   // the caller may have put another picture there
     shown = part;
-    image->SetTexture(part == Skeleton::NO_PART ? nullptr : skeleton_->parts_[part].texture);
-    image->ReadjustSize();
+    if (part == Skeleton::NO_PART)
+        return image->SetTexture(nullptr);
+    const auto& [name, texture, joint] = skeleton_->parts_[part];
+    image->SetTexture(texture);
+    image->SetAnchor({joint.x / std::max(texture->width(), 1.0), joint.y / std::max(texture->height(), 1.0)});
 }
 
 void Figure::Arrange() {
     std::vector<Skeleton::Pose> poses;
-    for (const Joint& joint : joints_) {
-        const auto& [x, y, turn, scaleX, scaleY] = joint.animated;
-        const Offset& offset = joint.offset;
+    for (std::size_t bone = 0; bone < joints_.size(); bone++) {
+        const auto& [x, y, turn, scaleX, scaleY] = joints_[bone].animated;
+        const Offset& offset = joints_[bone].offset;
+        const int parent = skeleton_->bones_[bone].parent;
+        const Offset carrier = parent == Skeleton::NO_BONE ? Offset() : joints_[parent].offset;
         poses.push_back(
-            {x + offset.x, y + offset.y, turn + offset.rotation, scaleX * offset.scaleX, scaleY * offset.scaleY});
+            {(x + offset.x) * carrier.scaleX, (y + offset.y) * carrier.scaleY, turn + offset.rotation, scaleX, scaleY});
     }
     for (std::size_t bone = 0; bone < joints_.size(); bone++) {
         for (std::size_t limb = 0; limb < targets_.size(); limb++)
@@ -206,9 +258,15 @@ void Figure::Arrange() {
     }
     for (std::size_t i = 0; i < slots_.size(); i++) {
         const Skeleton::Slot& slot = skeleton_->slots_[i];
-        const Point joint = slots_[i].part == Skeleton::NO_PART ? Point{} : skeleton_->parts_[slots_[i].part].joint;
-        const Matrix toBone = Matrix{1, 0, 0, 1, -joint.x, -joint.y}.Then(Skeleton::Pose{0, 0, slot.turn}.ToParent());
-        Place(*slots_[i].image, toBone.Then(joints_[slot.bone].toFigure));
+        const Joint& joint = joints_[slot.bone];
+        const Matrix stretch{joint.offset.scaleX, 0, 0, joint.offset.scaleY};
+        const Matrix toFigure = Skeleton::Pose{0, 0, slot.turn}.ToParent().Then(stretch).Then(joint.toFigure);
+        const auto& [image, holder, part] = slots_[i];
+        image->Follow(toFigure);
+        if (holder) {
+            Place(*holder, toFigure);
+            holder->SetAlpha(image->alpha());
+        }
     }
 }
 
@@ -225,7 +283,8 @@ void Figure::Reach(const Skeleton::Limb& limb, Point target, std::vector<Skeleto
     Skeleton::Pose& lower = poses[limb.lower];
     const Point elbow{lower.x * upper.scaleX, lower.y * upper.scaleY};   // seen from the upper joint, not yet turned
     const double upperLength = std::hypot(elbow.x, elbow.y);
-    const double lowerLength = skeleton_->bones_[limb.lower].length * lower.scaleX * upper.scaleX;
+    const double lowerLength =
+        skeleton_->bones_[limb.lower].length * joints_[limb.lower].offset.scaleX * lower.scaleX * upper.scaleX;
     if (upperLength <= 0 || lowerLength <= 0)
         return;
     const double distance =
@@ -239,11 +298,49 @@ void Figure::Reach(const Skeleton::Limb& limb, Point target, std::vector<Skeleto
     lower.turn = Direction(elbow) + side * (PI - angle(upperLength, lowerLength, distance));
 }
 
+const Figure::Carried* Figure::FindSlot(std::string_view name) const {
+    const auto found = std::ranges::find(skeleton_->slots_, name, &Skeleton::Slot::name);
+    return found == skeleton_->slots_.end() ? nullptr : &slots_[found - skeleton_->slots_.begin()];
+}
+
+Figure::Carried* Figure::FindSlot(std::string_view name) {
+    return const_cast<Carried*>(std::as_const(*this).FindSlot(name));
+}
+
 Image* Figure::Slot(std::string_view name) const {
-    for (std::size_t slot = 0; slot < slots_.size(); slot++)
-        if (skeleton_->slots_[slot].name == name)
-            return slots_[slot].image.get();
-    return nullptr;
+    const Carried* const carried = FindSlot(name);
+    return carried ? carried->image.get() : nullptr;
+}
+
+void Figure::SetSlotAnchor(std::string_view slot, Point share) {
+    if (const Carried* const carried = FindSlot(slot))
+        carried->image->SetAnchor(share);
+}
+
+bool Figure::ShowInSlot(std::string_view slot, Ref<DisplayObject> object) {
+    Carried* const carried = FindSlot(slot);
+    if (!carried)
+        return false;
+    TakeFromSlot(slot);
+    const auto holder = Create<Container>();
+    holder->AddChild(std::move(object));
+    carried->holder = holder;
+    carried->image->SetVisible(false);
+    Arrange();
+    AddAbove(holder, *carried->image);
+    return true;
+}
+
+Ref<DisplayObject> Figure::TakeFromSlot(std::string_view slot) {
+    Carried* const carried = FindSlot(slot);
+    if (!carried || !carried->holder)
+        return nullptr;
+    const Ref<Container> holder = std::exchange(carried->holder, nullptr);
+    const Ref<DisplayObject> object = holder->childCount() > 0 ? holder->children().front() : nullptr;
+    carried->image->SetVisible(true);
+    holder->RemoveFromParent();
+    holder->RemoveChildren();
+    return object;
 }
 
 std::vector<std::string> Figure::SlotNames() const {

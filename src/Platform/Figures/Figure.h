@@ -19,8 +19,9 @@ namespace Platform {
 ///     bear->Play("waving", 1, 1, 0.2);   // once, at its own speed, from whatever it was doing
 ///     bear->SetOnComplete([this] { bear_->Play("idle"); });
 ///
-/// It moves by itself while it is on the stage, so the emptying of an animator leaves it alone. To let it stand still
-/// together with a game, give it to the game's animator: `SetMovingByItself(false); animator.Add(bear)`.
+/// It moves by itself while it is on the stage, so the emptying of an animator leaves it alone. It stands still with
+/// the game in whose container it lies (see SetGoverningAnimator). While an animator holds it, it moves with that
+/// alone.
 ///
 /// Children that are added later lie in front of its parts.
 class Figure : public Container, public Animatable {
@@ -28,6 +29,7 @@ public:
     static constexpr int ENDLESS = 0;
 
     explicit Figure(Ref<Skeleton> skeleton);
+    ~Figure() override;
 
     /// One start of an animation. It is over when its plays are, when it is stopped, or when another one starts.
     class Performance : public Counted {
@@ -55,14 +57,23 @@ public:
     bool isMovingByItself() const { return isMovingByItself_; }
     void SetMovingByItself(bool isMovingByItself) { isMovingByItself_ = isMovingByItself; }
     void AdvanceTime(double seconds) override;
+    void Dispose() override;   // it stops too, and calls nobody any more
 
     /// What a slot shows, or null when there is no such slot. Texture, name, tint and touches are the caller's; alpha
-    /// and texture too, as long as no animation changes them. Its place is the figure's.
+    /// and texture too, as long as no animation changes them. Its place is the figure's. Another texture shows in its
+    /// own size, with the same share of it on the joint as the picture before; in an empty slot that is its middle.
     Image* Slot(std::string_view name) const;
     std::vector<std::string> SlotNames() const;   // from back to front
+    /// Says which point of the slot's picture lies on the joint, 0 … 1 from left and top: a hat's is (0.5, 1).
+    void SetSlotAnchor(std::string_view slot, Point share);
+
+    /// The slot carries any object in place of its picture, at its depth; the object's (x, y) count from the joint.
+    /// False when there is no such slot.
+    bool ShowInSlot(std::string_view slot, Ref<DisplayObject> object);
+    Ref<DisplayObject> TakeFromSlot(std::string_view slot);   // or null; the picture shows again
 
     /// Comes on top of whatever the animation does with the bone. Its scale stretches the bone along (x) and across
-    /// (y).
+    /// (y), with its own pictures; the bones that hang on it are carried along and keep their shape.
     ///
     ///     Create<Tween>(0.5, EaseInOut)->Number([=] { return fisher->BoneOffset("line").scaleX; },
     ///         [=](double length) { fisher->SetBoneOffset("line", {.scaleX = length}); }, 4);
@@ -88,8 +99,10 @@ private:
         Offset offset;
         Matrix toFigure;
     };
+    class SlotImage;
     struct Carried {   // by a slot
-        Ref<Image> image;
+        Ref<SlotImage> image;
+        Ref<Container> holder;          // of a caller's object, while there is one
         int part = Skeleton::NO_PART;   // the last one that we showed there
     };
     struct Target {
@@ -97,7 +110,11 @@ private:
         Point place;
     };
     int FindBone(std::string_view name) const;
+    const Carried* FindSlot(std::string_view name) const;
+    Carried* FindSlot(std::string_view name);
+    bool isMovingNow() const;   // by itself
 
+    bool isOver() const;     // all its plays are
     double Second() const;   // of the animation that is playing
     void MoveBones();
     void ChangeSlots();

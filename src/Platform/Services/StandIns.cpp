@@ -150,12 +150,14 @@ class EventLog : public Analytics {
 public:
     EventLog() {
         reportedEvents.clear();
-        Folder::Storage().Delete(FILE);   // a log tells of one run
+        isWritable_ = Guarded("events", [] { Folder::Storage().Delete(FILE); });   // a log tells of one run
     }
     void ReportEvent(const std::string& name, const Value& parameters) override {
         reportedEvents.push_back({name, parameters});
         const std::string line = Value::Record({{"event", name}, {"parameters", parameters}}).ToJson() + "\n";
-        Guarded("events", [&] { Folder::Storage().Append(FILE, Bytes(line.begin(), line.end())); });
+        if (!std::exchange(isWritable_, false))
+            return;   // its failure is reported once, and that report is an event too
+        isWritable_ = Guarded("events", [&] { Folder::Storage().Append(FILE, Bytes(line.begin(), line.end())); });
     }
     void ReportScreen(const std::string& name, const std::string& className) override {
         ReportEvent("screen_view", Value::Record({{"name", name}, {"class", className}}));
@@ -164,6 +166,7 @@ public:
 
 private:
     static constexpr auto FILE = "events.log";
+    bool isWritable_ = false;
 };
 
 class ReviewSheet : public ReviewPrompt {

@@ -22,6 +22,7 @@ constexpr double OVERSHOOT_SHARE = 0.1;      // of the window, at an elastic edg
 constexpr double NEARLY_STILL_SHARE = 0.1;   // of the window: a glide that has less to go looks as if it had ended
 constexpr double MEMORY_SECONDS = 0.08;      // the speed of a finger is that of its last moments
 constexpr double EASE_OUT_SPEED = 3;         // a movement that eases out begins three times as fast as its average
+constexpr double SAME_SEAT = 1e-6;           // nearer than this, two places differ by rounding only
 
 }   // namespace
 
@@ -108,6 +109,8 @@ ScrollContainer::ScrollContainer(double width, double height)
     AddChild(viewport_);
     AddChild(fixedLayer_);
     SetClipping(true);
+    comingAndGoing_.Listen(*content_, EventType::ADDED);
+    comingAndGoing_.Listen(*content_, EventType::REMOVED);
     touches_.Listen(*this);
     frames_.Listen(*this);
 }
@@ -154,13 +157,28 @@ void ScrollContainer::SetLayout(ScrollLayout layout, Spacing spacing) {
 }
 
 void ScrollContainer::LayOut() {
+    seats_.clear();
+    Arrange();
+}
+
+/// `way` leads from where the child stands to its seat. It goes there unless that is the seat it has had all along.
+void ScrollContainer::Seat(DisplayObject& child, Point way) {
+    const Point seat = child.position() + way;
+    const auto [known, isNew] = seats_.try_emplace(&child, seat);
+    const bool isRow = layout_ == ScrollLayout::HORIZONTAL;
+    const Point change = seat - known->second;
+    const double along = isRow ? change.x : change.y;
+    const double across = !spacing_.isCentered ? 0 : isRow ? change.y : change.x;
+    if (!isNew && std::hypot(along, across) < SAME_SEAT)
+        return;
+    known->second = seat;
+    child.SetPosition(seat);
+}
+
+void ScrollContainer::Arrange() {
     auto& [horizontal, vertical] = motion_->axes;
     Point end;
     const bool isRow = layout_ == ScrollLayout::HORIZONTAL;
-    const auto move = [](DisplayObject& child, Point way) {
-        if (way != Point())
-            child.SetPosition(child.position() + way);
-    };
     double next = spacing_.before;
     for (const Ref<DisplayObject>& child : content_->children()) {
         Rectangle bounds = child->Bounds(content_.get());
@@ -170,7 +188,7 @@ void ScrollContainer::LayOut() {
             const double along = next - (isRow ? bounds.x : bounds.y);
             const double sideways = spacing_.isCentered ? across : 0;
             const Point way = isRow ? Point{along, sideways} : Point{sideways, along};
-            move(*child, way);
+            Seat(*child, way);
             bounds.x += way.x;
             bounds.y += way.y;
             next = (isRow ? bounds.right() : bounds.bottom()) + spacing_.gap;
@@ -184,7 +202,7 @@ void ScrollContainer::LayOut() {
 }
 
 Rectangle ScrollContainer::contentBounds() const {
-    const_cast<ScrollContainer*>(this)->LayOut();   // whoever asks wants to know of the child just added
+    const_cast<ScrollContainer*>(this)->Arrange();   // whoever asks wants to know of the child just added
     return {0, 0, motion_->horizontal.contentEnd, motion_->vertical.contentEnd};
 }
 
@@ -241,7 +259,7 @@ int ScrollContainer::pageCount() const {
 // ---------- by request ----------
 
 void ScrollContainer::SetScrollPosition(Point position) {
-    LayOut();
+    Arrange();
     for (Axis& axis : motion_->axes)
         axis.position = axis.finger = axis.InRange(position.*axis.part);
     motion_->isMoving = false;
@@ -250,14 +268,14 @@ void ScrollContainer::SetScrollPosition(Point position) {
 }
 
 void ScrollContainer::ScrollTo(Point position, double seconds) {
-    LayOut();
+    Arrange();
     for (const Axis& axis : motion_->axes)
         position.*axis.part = axis.InRange(position.*axis.part);
     MoveTo(position, seconds, false);
 }
 
 void ScrollContainer::ScrollToPage(int horizontal, int vertical, double seconds, bool isSilent) {
-    LayOut();
+    Arrange();
     MoveTo({motion_->horizontal.PagePosition(horizontal), motion_->vertical.PagePosition(vertical)}, seconds, isSilent);
 }
 
@@ -293,20 +311,23 @@ bool ScrollContainer::isScrolling() const {
 // ---------- by finger ----------
 
 void ScrollContainer::FollowTouches(TouchEvent& event) {
-    if (motion_->touchId == Motion::NO_TOUCH) {
-        if (const Touch* touch = event.TouchOn(*this, TouchPhase::BEGAN))
-            PutFingerDown(*touch);
-        return;
+    const std::vector<Touch> touches = stage() ? event.TouchesOn(*this) : std::vector<Touch>();
+    if (motion_->touchId != Motion::NO_TOUCH) {
+        const auto touch = std::ranges::find(touches, motion_->touchId, &Touch::id);
+        const bool isLost = touch == touches.end() || touch->phase == TouchPhase::BEGAN;
+        if (!isLost && touch->phase == TouchPhase::MOVED)
+            Drag(*touch);
+        else if (isLost || touch->phase == TouchPhase::ENDED)
+            LiftFinger();
+        if (!isLost)
+            return;
     }
-    const Touch* touch = event.TouchWithId(motion_->touchId);
-    if (touch && touch->phase == TouchPhase::MOVED)
-        Drag(*touch);
-    else if (!touch || touch->phase == TouchPhase::ENDED)
-        LiftFinger();
+    if (const auto touch = std::ranges::find(touches, TouchPhase::BEGAN, &Touch::phase); touch != touches.end())
+        PutFingerDown(*touch);
 }
 
 void ScrollContainer::PutFingerDown(const Touch& touch) {
-    LayOut();
+    Arrange();
     motion_->touchId = touch.id;
     motion_->pulls.assign(1, {});
     const bool isNearlyStill = std::ranges::all_of(motion_->axes, [](const Axis& axis) {
@@ -402,7 +423,7 @@ void ScrollContainer::LiftFinger() {
 // ---------- as time passes ----------
 
 void ScrollContainer::Advance(double seconds) {
-    LayOut();
+    Arrange();
     auto& pulls = motion_->pulls;
     pulls.back().seconds = seconds;
     pulls.emplace_back();
@@ -457,7 +478,7 @@ DisplayObject* ScrollContainer::HitTest(Point local) {
 }
 
 void ScrollContainer::Draw(Painter& painter) {
-    LayOut();
+    Arrange();
     Container::Draw(painter);
 }
 

@@ -4,6 +4,7 @@
 #include "Platform/Display/Container.h"
 #include "Platform/Display/Touch.h"
 
+#include <map>
 #include <memory>
 #include <optional>
 
@@ -14,7 +15,8 @@ enum class ScrollLayout { NONE, HORIZONTAL, VERTICAL };
 /// A window onto something larger, moved with a finger.
 ///
 /// `width` and `height` are the size of the window, not a scale. What scrolls is in `content()`; with a layout it
-/// stands one after the other, else where it was put.
+/// stands one after the other, else where it was put. A layout moves a child only when its seat changes, so a tween may
+/// take it away and back.
 ///
 ///     auto shelf = Create<ScrollContainer>(stage.width(), 150);
 ///     shelf->SetLayout(ScrollLayout::HORIZONTAL, {.gap = 18, .before = 10});
@@ -48,7 +50,7 @@ public:
     /// The content: add and remove here.
     Container& content() { return *content_; }
     void SetLayout(ScrollLayout layout, Spacing spacing);
-    void LayOut();   // now; otherwise in the next step
+    void LayOut();   // everybody to their seats, now; newcomers find theirs by the next step anyway
     Rectangle contentBounds() const;
 
     void SetHorizontalScrolling(bool isOn);   // for fingers; both are on at first. Works in the middle of a drag too
@@ -83,6 +85,8 @@ public:
 private:
     struct Axis;
     struct Motion;
+    void Arrange();
+    void Seat(DisplayObject& child, Point way);
     void FollowTouches(TouchEvent& event);
     void PutFingerDown(const Touch& touch);
     void Drag(const Touch& touch);
@@ -101,6 +105,8 @@ private:
     Ref<Container> fixedLayer_;
     ScrollLayout layout_ = ScrollLayout::NONE;
     Spacing spacing_;
+    std::map<const EventDispatcher*, Point> seats_;   // where the layout has put each child
+    Listener<> comingAndGoing_{[this](Event& event) { seats_.erase(event.target()); }};
     Listener<TouchEvent> touches_;
     Listener<FrameEvent> frames_;
 };

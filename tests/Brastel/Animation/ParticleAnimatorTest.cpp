@@ -24,7 +24,9 @@ TEST_F(ParticleAnimatorTest, ItLoadsItsFilesAndThenDoesWhatItWasAsked) {
     WriteText("assets/global/sparkle.prt", "<particles rate=\"10\"/>");
     const auto sparkle = ParticleAnimator::GenerateParticle("sparkle");
     sparkle->Animate(*star, 0.1, true, false);
-    RunUntil([&] { return sparkle->ParticleSystem(); });
+    sparkle->ParticleSystem()->SetScale(3);   // while its files are on their way
+    RunUntil([&] { return sparkle->ParticleSystem()->particleCount() > 0; });
+    EXPECT_EQ(sparkle->ParticleSystem()->scale(), 3);
     EXPECT_EQ(sparkle->ParticleSystem()->parent(), &stage());
     EXPECT_EQ(sparkle->ParticleSystem()->position(), Point(100, 200));
     sparkle->Animate(*star, 0.1);
@@ -34,6 +36,20 @@ TEST_F(ParticleAnimatorTest, ItLoadsItsFilesAndThenDoesWhatItWasAsked) {
     EXPECT_EQ(room->childCount(), 1);
 }
 
+TEST_F(ParticleAnimatorTest, ItRunsWithTheGameThatGovernsItsTarget) {
+    WritePicture("assets/global/sparkle.png", 8, 8);
+    WriteText("assets/global/sparkle.prt", "<particles/>");
+    const auto game = Create<Animator>();
+    room->SetGoverningAnimator(game.get());
+    const auto sparkle = ParticleAnimator::GenerateParticle("sparkle");
+    sparkle->Animate(*star, 0.01, true);
+    RunUntilIdle();
+    Run(0.1);
+    EXPECT_EQ(sparkle->ParticleSystem()->particleCount(), 0);
+    game->AdvanceTime(0.1);
+    EXPECT_GT(sparkle->ParticleSystem()->particleCount(), 0);
+}
+
 TEST_F(ParticleAnimatorTest, WithoutOneOfItsFilesNothingShowsAndTheGameGoesOn) {
     WritePicture("assets/global/half.png", 8, 8);
     const auto half = ParticleAnimator::GenerateParticle("half");
@@ -41,7 +57,6 @@ TEST_F(ParticleAnimatorTest, WithoutOneOfItsFilesNothingShowsAndTheGameGoesOn) {
         half->Animate(*star);
         RunUntilIdle();
     }
-    EXPECT_EQ(half->ParticleSystem(), nullptr);
     EXPECT_EQ(room->childCount(), 1);
     EXPECT_FALSE(errors().empty());
 

@@ -29,7 +29,8 @@ TEST_F(ChargesTest, ChargesAreKeptAndShownInTheCorner) {
     EXPECT_FALSE(wand->DecreaseCounter());
     EXPECT_EQ(badge(*wand), "");
 
-    wand->IncreseCounter(8);   // beyond the maximum
+    wand->SetName("left_tool");   // as a layout does
+    wand->IncreseCounter(8);      // beyond the maximum
     wand = make();
     EXPECT_EQ(wand->Counter(), 8u);
     EXPECT_EQ(badge(*wand), "dot_8");

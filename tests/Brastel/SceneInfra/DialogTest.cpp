@@ -32,7 +32,9 @@ protected:
 TEST_F(DialogTest, WhatStandsInAPlaceIsOursOrANumberOrThePictureOfThatName) {
     Dialog popup(Gift());
     const Ref<Quad> medal = Create<Quad>(30, 30);
-    popup.Init({}, {{"board", medal}}, {{"coins", 120}});
+    Dialog::Numbers numbers{{"coins", 1}};
+    popup.Init({}, {{"board", medal}}, numbers);
+    numbers["coins"] = 120;   // they are read at the show
     Show(popup, {.hidden = {"ok"}});
 
     EXPECT_THAT(NamesOnStage(),

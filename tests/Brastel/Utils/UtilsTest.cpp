@@ -46,6 +46,7 @@ TEST_F(UtilsTest, ChanceReachesWhatIsAllowedAndNothingElse) {
         return values;
     };
     EXPECT_THAT(drawn([] { return Utils::RandomRange(1, 5, 3); }), ElementsAre(1, 2, 4, 5));
+    EXPECT_THAT(drawn([] { return int(Utils::RandomRange(0.5, 2) * 10); }), ElementsAre(5, 15, 25));
     EXPECT_THAT(drawn([] { return Utils::RandomRange(0, 2); }), ElementsAre(0, 1, 2));
     EXPECT_THAT(drawn([] { return Utils::RandomRangeUnique(0, 5, {5, 0, 2, 2, 9}); }), ElementsAre(1, 3, 4));
     EXPECT_THAT(drawn([] { return Utils::RandomRange(3, 3, 3); }), ElementsAre(3)) << "nothing is left, but it ends";

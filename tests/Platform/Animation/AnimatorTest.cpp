@@ -28,6 +28,13 @@ protected:
     std::string log_;
 };
 
+TEST_F(Animators, DoNotMistakeEachOthersCalls) {
+    const auto other = Create<Animator>();
+    animator_->DelayCall(Note("ours"), 0);
+    animator_->CancelCall(other->DelayCall(Note("theirs"), 0));
+    EXPECT_EQ(Run(), "ours ");
+}
+
 TEST_F(Animators, CallLater) {
     animator_->DelayCall(Note("second"), 1);
     const CallId cancelled = animator_->DelayCall(Note("cancelled"), 0.5);

@@ -115,5 +115,40 @@ TEST_F(Filters, WorkOneAfterTheOtherAndUnderMasks) {
     EXPECT_EQ(Look(*scene, 6, 2), Rows(2, ".rb..."));
 }
 
+TEST_F(Filters, AreWorkedOutAgainOnlyWhenSomethingHasChanged) {
+    const auto canvas = Create<RenderTexture>(8, 8);
+    const auto picture = Create<Image>(canvas);
+    const auto peephole = MakeQuad({0, 0, 8, 8}, 'g');
+    const auto glow = Create<GlowFilter>(0xFFFF00, 10, 1);
+    const auto group = Create<Container>();
+    canvas->Clear(LETTERS.at('r'));
+    picture->SetMask(peephole);
+    group->AddChild(picture);
+    group->SetFilter(glow);
+    const auto callsOfAFrame = [&] {
+        Painter& painter = Painter::instance();
+        painter.BeginFrame(WINDOW_SIZE, WINDOW_SIZE, WHITE);
+        painter.DrawObject(*group);
+        painter.EndFrame();
+        return painter.statistics().drawCalls;
+    };
+    callsOfAFrame();
+    EXPECT_EQ(callsOfAFrame(), 1);
+
+    const std::pair<const char*, std::function<void()>> CHANGES[] = {
+        {"the pixels of a texture", [&] { canvas->Clear(LETTERS.at('b')); }},
+        {"a child's tint", [&] { picture->SetColor(0x808080); }},
+        {"a child's mask", [&] { peephole->SetX(2); }},
+        {"the filter", [&] { glow->color = 0x00FF00; }},
+        {"its place", [&] { group->SetX(3); }},
+    };
+    for (const auto& [what, change] : CHANGES) {
+        change();
+        EXPECT_GT(callsOfAFrame(), 1) << what;
+        EXPECT_EQ(callsOfAFrame(), 1) << what;
+    }
+    EXPECT_EQ(Look(*group, 8, 8), Look(*group, 8, 8)) << "what was kept looks like what was drawn";
+}
+
 }   // namespace
 }   // namespace Platform

@@ -37,6 +37,12 @@ TEST(Texture, MayOutliveItsWindow) {
 
 class Textures : public Drawing {};
 
+TEST_F(Textures, TellTheirPixelsWithTheTrimmedBorders) {
+    const Ref<Texture> sheet = Texture::FromBitmap(*FromRows({"kkkk", "kr.k", "kgbk"}));
+    const auto nail = Create<Texture>(*sheet, Rectangle{1, 1, 2, 2}, Rectangle{-1, -1, 3, 3});
+    EXPECT_EQ(ToRows(*PixelsOf(*nail)), (Rows{"...", ".r.", ".gb"}));
+}
+
 Ref<Bitmap> Noise(int width, int height, bool isOpaque) {
     SeedRandom(7);
     const Ref<Bitmap> noise = Create<Bitmap>(width, height);

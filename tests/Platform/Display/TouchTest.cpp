@@ -63,6 +63,12 @@ TEST_F(Touches, FindTheTopmostObjectThatTakesThem) {
         {"shrunk to nothing", [](auto&, auto& card) { card.SetScale(0); }, "table"},
         {"moved away", [](auto&, auto& card) { card.SetX(51); }, "table"},
         {"behind a window elsewhere", [](auto&, auto& card) { card.SetMask(Create<Quad>(40, 100)); }, "table"},
+        {"behind a window elsewhere, but touchable there",
+         [](auto& stack, auto&) {
+             stack.SetMask(Create<Quad>(1, 1));
+             stack.SetTouchableWhereHidden(true);
+         },
+         "card"},
         {"behind a window right here", [](auto& stack, auto&) { stack.SetMask(Create<Quad>(60, 60)); }, "card"},
         {"behind a window that is still closed",
          [](auto&, auto& card) {
@@ -169,6 +175,32 @@ TEST_F(Touches, GoOnFurtherUpWhenTheirObjectLeaves) {
     EXPECT_EQ(Deliver(), "balloon: none");
     stage_->TouchEnded(1, {5, 5});
     EXPECT_EQ(Deliver(), "sky: 1 ended");
+}
+
+TEST_F(Touches, NeverReachAnObjectThatHasLeftTheStage) {
+    const struct {
+        const char* when;
+        bool isTakenByTheCard;
+        const char* heard;
+    } CASES[] = {
+        {"between two steps", false, "card: none; shelf: none"},
+        {"while the finger's end is being told", true, "card: 1 ended; shelf: none"},
+    };
+    for (const auto& [when, isTakenByTheCard, heard] : CASES) {
+        const auto shelf = Put(Create<Container>(), "shelf");
+        Put(Create<Quad>(10, 10), "card", {}, shelf.get());
+        onTouch_ = nullptr;
+        stage_->TouchBegan(1, {5, 5});
+        Deliver();
+        onTouch_ = [&](DisplayObject& object, TouchEvent& event) {
+            EXPECT_TRUE(object.stage() || event.touches().empty());
+            shelf->RemoveFromParent();
+        };
+        if (!isTakenByTheCard)
+            shelf->RemoveFromParent();
+        stage_->TouchEnded(1, {5, 5});
+        EXPECT_EQ(Deliver(), heard) << when;
+    }
 }
 
 TEST_F(Touches, AHoveringPointerIsHeardToLeave) {

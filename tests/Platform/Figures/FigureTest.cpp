@@ -236,5 +236,47 @@ TEST_F(FigureTest, FaultyFilesSayWhatIsWrong) {
         }
 }
 
+TEST_F(FigureTest, AStretchedBoneCarriesItsChildWithoutStretchingIt) {
+    arm->SetBoneOffset("elbow", {.scaleX = 8});
+    EXPECT_EQ(arm->Slot("hand")->Bounds(arm.get()), Rectangle(100, 19, 4, 2));
+}
+
+TEST_F(FigureTest, ASlotShowsAnotherPictureInItsOwnSize) {
+    arm->Slot("hand")->SetTexture(picture);
+    EXPECT_EQ(arm->Slot("hand")->Bounds(arm.get()), Rectangle(30, 16, 8, 8)) << "held like the one before";
+    arm->SetSlotAnchor("hand", {0.5, 1});
+    arm->Play("rest");
+    EXPECT_EQ(arm->Slot("hand")->Bounds(arm.get()), Rectangle(26, 12, 8, 8));
+}
+
+TEST_F(FigureTest, ASlotCarriesAnyObjectAndGivesItBack) {
+    const auto ball = Create<Image>(picture);
+    ASSERT_TRUE(arm->ShowInSlot("hand", ball));
+    arm->Play("down");
+    EXPECT_NEAR(Distance(ball->ToSpace(arm.get()).Apply(Point()), {10, 40}), 0, 1e-6);
+    EXPECT_FALSE(arm->Slot("hand")->visible());
+
+    EXPECT_EQ(arm->TakeFromSlot("hand").get(), ball.get());
+    EXPECT_EQ(ball->parent(), nullptr);
+    EXPECT_TRUE(arm->Slot("hand")->visible());
+}
+
+TEST_F(FigureTest, StandsStillWithTheGameThatGovernsIt) {
+    Stage stage(100, 100);
+    const auto game = Create<Container>();
+    const auto animator = Create<Animator>();
+    game->SetGoverningAnimator(animator.get());
+    game->AddChild(arm);
+    stage.AddChild(game);
+    arm->Play("swing");
+    animator->Pause();
+    stage.DeliverFrame(1);
+    ExpectHandAt({30, 20}, "paused");
+    animator->Resume();
+    stage.DeliverFrame(1);
+    ExpectHandAt({10, 42}, "playing on");
+    stage.RemoveChildren();
+}
+
 }   // namespace
 }   // namespace Platform

@@ -1,5 +1,6 @@
 #include "Platform/Services/StandIns.h"
 
+#include "Platform/Core/Errors.h"
 #include "Platform/Device/Application.h"
 #include "Platform/Device/Files.h"
 
@@ -55,6 +56,20 @@ protected:
     Words heard;
     Listener<> activations{[this](Event&) { heard.push_back("awake"); }};
 };
+
+TEST_F(StandInsTest, AStorageThatRefusesCostsOneReportAndNotTheStart) {
+    int reports = 0;
+    SetErrorWitness([&](const UncaughtError&) { ++reports; });
+    DeviceFacts facts = FactsOf("android");
+    facts.storageFolder = "/" + std::string(256, 'x');   // a name too long for anybody to write
+    application = std::make_unique<Application>(facts, 768, 1280);
+    InstallStandIns({});
+    services.analytics->ReportEvent("first", {});
+    services.analytics->ReportEvent("second", {});
+    SetErrorWitness(nullptr);
+    EXPECT_EQ(reports, 1);
+    EXPECT_EQ(ReportedEvents().size(), 2U);
+}
 
 TEST_F(StandInsTest, AVideoPaysOnlyWhenItWasSeenToItsEnd) {
     const struct {

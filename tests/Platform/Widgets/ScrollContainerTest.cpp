@@ -199,5 +199,30 @@ TEST_F(ScrollContainerTest, StandsWhereTheLayoutSays) {
     EXPECT_EQ(second.position(), (Point{195, 33})) << "across the row the caller may decide";
 }
 
+TEST_F(ScrollContainerTest, TakenFromUnderAFingerItObeysTheNextOne) {
+    Press({200, 50});
+    shelf->RemoveFromParent();
+    Move({200, 50}, {100, 50}, 0.1);
+    stage.AddChild(shelf);
+    Release({100, 50});
+    EXPECT_EQ(shelf->scrollPosition().x, 0);
+
+    Press({200, 50});
+    Move({200, 50}, {100, 50}, 0.1);
+    EXPECT_GT(shelf->scrollPosition().x, 50);
+}
+
+TEST_F(ScrollContainerTest, AChildMayLeaveItsSeatUntilTheSeatChanges) {
+    DisplayObject& card = *shelf->content().ChildAt(1);
+    card.SetPosition({33.3, -70});
+    Run(0.1);
+    EXPECT_EQ(card.position(), Point(33.3, -70));
+    EXPECT_NEAR(shelf->content().ChildAt(2)->x(), 200, 1e-6) << "its seat is kept for it";
+
+    shelf->content().RemoveChild(*shelf->content().ChildAt(0));
+    Run(STEP);
+    EXPECT_NEAR(Distance(card.position(), {0, 20}), 0, 1e-6);
+}
+
 }   // namespace
 }   // namespace Platform

@@ -223,8 +223,8 @@ Ref<DisplayObject> Dialog::PlaceObject(const std::string& name) {
         PutInPosition(name, own->second);
         return own->second;
     }
-    if (const auto number = numbers_.find(name); number != numbers_.end())
-        return PlaceNumber(name, number->second);
+    if (numbers_.values().contains(name))
+        return PlaceNumber(name, numbers_[name]);
 
     const AssetPositionInfo& position = *positioner_->GetPosition(name);
     if (position.image() || position.isAssetNumberValid())
@@ -348,7 +348,7 @@ void Dialog::PlayEntranceEffect() {
 // ---- while it shows ----
 
 void Dialog::UpdateNumericField(const std::string& name, double value, bool animate) {
-    if (numbers_.empty())
+    if (numbers_.values().empty())
         return;
     numbers_[name] = value;
     if (const Ref<NumberSprite> number = As<NumberSprite>(positioner_->GetObjectAtPosition(name)))

@@ -34,6 +34,22 @@ struct DialogShow {
     bool isAllTouchable = false;   // objects without a handler, too
 };
 
+/// The numbers of a popup, by the names of their places. Copies are one and the same: what the owner writes into his
+/// after `Init` is what the next show reads.
+class DialogNumbers {
+public:
+    using Values = std::map<std::string, double>;
+    DialogNumbers(std::initializer_list<Values::value_type> values = {}) : values_(std::make_shared<Values>(values)) {}
+    DialogNumbers(const DialogNumbers&) = default;   // also in place of a move, which would leave a hollow one
+    DialogNumbers& operator=(const DialogNumbers&) = default;
+
+    double& operator[](const std::string& name) const { return (*values_)[name]; }
+    Values& values() const { return *values_; }
+
+private:
+    std::shared_ptr<Values> values_;
+};
+
 /// A popup, or any other layer of laid-out pieces, described by an element of data.xml.
 ///
 /// Each <object> is a place with a name. What stands there is an object of ours under that name, or a number, or the
@@ -57,7 +73,7 @@ class Dialog {
 public:
     using Handlers = std::map<std::string, ClickHandler>;
     using Objects = std::map<std::string, Ref<DisplayObject>>;
-    using Numbers = std::map<std::string, double>;
+    using Numbers = DialogNumbers;
     using Names = std::vector<std::string>;
     static constexpr const char* DIMMING_LAYER_NAME = "dimming_layer";   // all of a modal popup lies above it
 

@@ -57,6 +57,9 @@ void DragDropImageTracker::SourceTouched(const TouchEvent& event) {
     const EventDispatcher* const touched = touchOnImage ? static_cast<DisplayObject*>(dragged_.get()) : source.get();
     if (touch && event.currentTarget() != touched)
         return;   // with a finger on each of the two, the event comes twice
+    const bool isCarried = dragged_ && dragged_->stage() && currentTouch_ && currentTouch_->target == dragged_.get();
+    if (!touch && isCarried && event.currentTarget() != dragged_.get())
+        return;   // the source has lost the finger to the image that was taken out of it
     currentTouch_ = touch ? std::optional(*touch) : std::nullopt;
 
     if (!touch) {
