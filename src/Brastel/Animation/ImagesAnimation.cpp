@@ -100,7 +100,7 @@ void ImagesAnimation::StartAnimation(Callback onComplete, double x, double y, bo
 }
 
 void ImagesAnimation::ScheduleNext() {
-    Animator& animator = Application::instance().animator();
+    Animator& animator = CentralAnimator();
     animator.CancelCall(nextCall_);
     nextCall_ = animator.DelayCall(callbacks_.Bind([this] { ShowNextImage(); }), delay_);
 }
@@ -194,7 +194,7 @@ void ImagesAnimation::UnloadBehind() {
 
 void ImagesAnimation::StopAnimation(bool clear) {
     isStopped_ = true;
-    Application::instance().animator().CancelCall(nextCall_);
+    CentralAnimator().CancelCall(nextCall_);
     if (clear)
         sprite_->RemoveChildren();
     gameInfo_.gameStage().RemoveChild(*sprite_);

@@ -33,9 +33,8 @@ void VantraTween::Change(const std::vector<std::string_view>& transitions, Displ
     oldScreen.RemoveFromParent();
     newScreen.SetPosition({0, 0});
     sprite_->AddChild(newScreen_);
-    const std::string_view name = transitions[std::size_t(RandomInteger(0, int(transitions.size()) - 1))];
-    MakeTransition(name).Play(Application::instance().animator(), oldScreen, newScreen,
-                              callbacks_.Bind([this] { Complete(); }));
+    const std::string_view name = RandomElement(transitions);
+    MakeTransition(name).Play(CentralAnimator(), oldScreen, newScreen, callbacks_.Bind([this] { Complete(); }));
 }
 
 void VantraTween::Complete() {

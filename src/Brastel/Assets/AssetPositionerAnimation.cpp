@@ -46,7 +46,7 @@ void AssetPositionerAnimation::Animate(DisplayObject& object, std::uint32_t soun
     if (soundId != NONE)
         tween->OnComplete([soundId] { GameInfo::gloablGameInfo().soundMngr().PlaySound(soundId); });
     tween->Delay(RandomInteger(minDelayMs_, maxDelayMs_) / 1000.0);
-    Application::instance().animator().Add(tween);
+    CentralAnimator().Add(tween);
 }
 
 }   // namespace Brastel

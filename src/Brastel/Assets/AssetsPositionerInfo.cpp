@@ -140,8 +140,7 @@ std::unique_ptr<AssetsPositionerInfo> AssetsPositionerInfo::GenerateFullPageGrid
 // ---- files ----
 
 void AssetsPositionerInfo::LoadObjects(Callback onLoadComplete) {
-    onLoadComplete_.push_back(std::move(onLoadComplete));
-    if (onLoadComplete_.size() == 1)
+    if (onLoadComplete_.Add(std::move(onLoadComplete)))
         LoadMissingImages();
 }
 
@@ -163,8 +162,7 @@ void AssetsPositionerInfo::LoadMissingImages() {
 }
 
 void AssetsPositionerInfo::FinishLoading() {
-    for (Callback& waiting : std::exchange(onLoadComplete_, {}))
-        CallOnce(waiting);
+    onLoadComplete_.CallAll();
 }
 
 void AssetsPositionerInfo::ReleaseBitmaps() {
@@ -175,7 +173,7 @@ void AssetsPositionerInfo::ReleaseBitmaps() {
 
 void AssetsPositionerInfo::UnloadObjects() {
     callbacks_.Release();
-    onLoadComplete_.clear();
+    onLoadComplete_.Clear();
     for (const auto& position : levelOrder_)
         if (position->isAssetNumberValid())
             if (IAsset& asset = Context().assets().Asset(position->assetNumber()); !asset.AreMultipleCopiesCreated())

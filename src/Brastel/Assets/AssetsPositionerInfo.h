@@ -3,6 +3,7 @@
 #include "Brastel/Assets/AssetPositionInfo.h"
 #include "Brastel/SceneInfra/Sounds/SoundsGroupPlayer.h"
 #include "Platform/Core/Callback.h"
+#include "Platform/Core/WaitingList.h"
 #include "Platform/Display/Container.h"
 #include "Platform/Display/Image.h"
 
@@ -146,7 +147,7 @@ private:
     std::optional<AssetDimensions> positionerDim_;
     std::uint32_t soundSetId_ = NONE;
     std::optional<SoundsGroupPlayer> soundsPlayer_;   // made on first use
-    std::vector<Callback> onLoadComplete_;
+    WaitingList<> onLoadComplete_;
     CallbackScope callbacks_;
 };
 

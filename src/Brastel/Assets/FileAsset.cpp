@@ -15,12 +15,13 @@ std::string FileAsset::LanguageBasePath(const std::string& languagePath) const {
 FileAsset::LoadingRef FileAsset::BeginLoad(std::string file, Callback onLoadComplete) {
     isLoaded_ = false;
     isLoadFailed_ = false;
-    loading_ = std::make_shared<Loading>(Loading{std::move(file), {std::move(onLoadComplete)}});
+    loading_ = std::make_shared<Loading>(Loading{std::move(file)});
+    AwaitLoad(std::move(onLoadComplete));
     return loading_;
 }
 
 void FileAsset::AwaitLoad(Callback onLoadComplete) {
-    loading_->waiting.push_back(std::move(onLoadComplete));
+    loading_->waiting.Add(std::move(onLoadComplete));
 }
 
 void FileAsset::EndLoad(const LoadingRef& loading, bool isLoaded, bool isFailed) {
@@ -30,8 +31,7 @@ void FileAsset::EndLoad(const LoadingRef& loading, bool isLoaded, bool isFailed)
         isLoaded_ = isLoaded;
         isLoadFailed_ = isFailed;
     }
-    for (Callback& waiting : std::exchange(ended->waiting, {}))
-        CallOnce(waiting);
+    ended->waiting.CallAll();
 }
 
 void FileAsset::ForgetLoad() {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "Brastel/Assets/IAsset.h"
+#include "Platform/Core/WaitingList.h"
 
 #include <memory>
 #include <string>
@@ -30,7 +31,7 @@ protected:
 
     struct Loading {
         std::string file;
-        std::vector<Callback> waiting;
+        WaitingList<> waiting;
         int readCount = 0;
     };
     using LoadingRef = std::shared_ptr<Loading>;

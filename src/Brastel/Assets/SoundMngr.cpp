@@ -164,7 +164,7 @@ void SoundMngr::PlayNextOf(const std::shared_ptr<Sequence>& sequence) {
         return CallOnce(sequence->onComplete);
     const double delay = sequence->position < sequence->delays.size() ? sequence->delays[sequence->position] : 0;
     if (delay > 0)
-        Application::instance().animator().DelayCall(callbacks_.Bind([this, sequence] { PlayNowOf(sequence); }), delay);
+        CentralAnimator().DelayCall(callbacks_.Bind([this, sequence] { PlayNowOf(sequence); }), delay);
     else
         PlayNowOf(sequence);
 }

@@ -19,7 +19,7 @@ void SoundsSceneInfo::LoadSounds(Callback onLoadComplete) {
     if (isLoading_ && !isLoadedAnew_)
         throw std::logic_error("Expecetd first to reset any load sound indication");
 
-    onLoadComplete_.push_back(std::move(onLoadComplete));
+    onLoadComplete_.Add(std::move(onLoadComplete));
     if (!isLoading_)
         StartLoading();
 }
@@ -35,8 +35,7 @@ void SoundsSceneInfo::StartLoading() {
         isLoading_ = false;
         isLoadedAnew_ = false;
         isSoundsReady_ = count == assetIndexes_.size();   // another may have been added meanwhile
-        for (Callback& waiting : std::exchange(onLoadComplete_, {}))
-            CallOnce(waiting);
+        onLoadComplete_.CallAll();
     }));
 }
 
@@ -44,7 +43,7 @@ void SoundsSceneInfo::UnloadSounds() {
     for (const std::uint32_t index : assetIndexes_)
         if (IAsset& sound = assets_.Asset(index); !sound.AreMultipleCopiesCreated())
             sound.Unload();
-    onLoadComplete_.clear();
+    onLoadComplete_.Clear();
     ResetLoadIndication();
 }
 

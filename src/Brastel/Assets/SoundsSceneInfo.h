@@ -2,6 +2,7 @@
 
 #include "Brastel/Names.h"
 #include "Platform/Core/Callback.h"
+#include "Platform/Core/WaitingList.h"
 
 #include <cstdint>
 #include <vector>
@@ -31,7 +32,7 @@ private:
     bool isSoundsReady_ = false;
     bool isLoading_ = false;
     bool isLoadedAnew_ = false;   // the running load is one that nobody asked for by himself
-    std::vector<Callback> onLoadComplete_;
+    WaitingList<> onLoadComplete_;
     CallbackScope loading_;
 };
 

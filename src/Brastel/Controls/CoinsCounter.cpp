@@ -12,9 +12,6 @@
 namespace Brastel {
 namespace {
 
-constexpr std::uint32_t MOST_COINS_AT_ONCE = 10;
-constexpr std::uint32_t COINS_FOR_MUCH = 11;
-constexpr double SECONDS_BETWEEN_COINS = 0.1;
 constexpr double SPARKLE_SECONDS = 0.5;   // after a coin has left, and after the last has come
 constexpr double PULSE = 1.1;
 constexpr double PULSE_SECONDS = 0.05;
@@ -138,11 +135,12 @@ void CoinsCounter::EndDecrease() {
 /// the screen, this ends with them, and the digits show what there is.
 class CoinsCounter::Swarm : public std::enable_shared_from_this<Swarm> {
 public:
-    Swarm(CoinsCounter& counter, std::uint32_t size, std::uint32_t worth, std::uint32_t remainder, Callback onComplete)
+    Swarm(CoinsCounter& counter, std::uint32_t size, std::uint32_t value, Callback onEachLanding, Callback onComplete)
         : counter_(counter),
           size_(size),
-          worth_(worth),
-          flyingValue_(std::uint64_t(size) * worth + remainder),
+          worth_(value / size),
+          flyingValue_(value),
+          onEachLanding_(std::move(onEachLanding)),
           onComplete_(std::move(onComplete)) {
         counter.flyingValue_ += flyingValue_;
         if (counter.swarms_++ == 0)
@@ -187,6 +185,8 @@ private:
             counter->PlayCoinsSound();
             counter->Pulse(shared_from_this());
         }
+        if (onEachLanding_)
+            onEachLanding_();
         if (!isLast)
             return;
         CentralAnimator().DelayCall(
@@ -210,6 +210,7 @@ private:
     std::uint32_t worth_;   // of one coin; the last brings the rest, too
     std::uint64_t flyingValue_;
     Point to_;
+    Callback onEachLanding_;
     Callback onComplete_;
 };
 
@@ -219,15 +220,15 @@ void CoinsCounter::flyCoins(std::uint32_t numCoins, Point flyFrom, Callback onCo
 
 void CoinsCounter::flyCoins(std::uint32_t numCoins, Point flyFrom, Callback onComplete, const Flight& flight) {
     const Point from = flight.parent ? flight.parent->LocalToStage(flyFrom) : flyFrom;
-    Fly(numCoins, from, flight.increaseCounter ? flight.increaseBy : 0, 0, std::move(onComplete));
+    const std::uint32_t value = flight.increaseCounter ? numCoins * flight.increaseBy : 0;
+    state_.Increase(value);
+    Fly(numCoins, value, {.from = from}, std::move(onComplete));
 }
 
 void CoinsCounter::flyTooMuchCoins(std::uint32_t numCoins, Point flyFrom, Callback onComplete, Container* parent) {
     const Point from = parent ? parent->LocalToStage(flyFrom) : flyFrom;
-    if (numCoins <= MOST_COINS_AT_ONCE)
-        Fly(numCoins, from, 1, 0, std::move(onComplete));
-    else
-        Fly(COINS_FOR_MUCH, from, numCoins / COINS_FOR_MUCH, numCoins % COINS_FOR_MUCH, std::move(onComplete));
+    state_.Increase(numCoins);
+    ShowEarned(numCoins, {.from = from, .mostCoins = CoinsFlight::A_HANDFUL}, std::move(onComplete));
 }
 
 std::uint32_t CoinsCounter::flyRandomCoins(Point flyFrom, Callback onComplete) {
@@ -245,19 +246,21 @@ void CoinsCounter::flyCoinsPercent(const std::vector<double>& probabilities, Poi
             return flyCoins(numCoins, flyFrom, std::move(onComplete));
 }
 
-void CoinsCounter::Fly(std::uint32_t numCoins, Point from, std::uint32_t worth, std::uint32_t remainder,
-                       Callback onComplete) {
-    if (const std::uint32_t earned = numCoins * worth + remainder)
-        state_.Increase(earned);
-    const Ref<Texture> coin = Pictures() ? Pictures()->Find(coinTextureName) : nullptr;
+void CoinsCounter::ShowEarned(std::uint32_t coins, const CoinsFlight& flight, Callback onLanded) {
+    Fly(flight.mostCoins > 0 ? std::min(coins, flight.mostCoins) : coins, coins, flight, std::move(onLanded));
+}
+
+void CoinsCounter::Fly(std::uint32_t numCoins, std::uint32_t value, const CoinsFlight& flight, Callback onComplete) {
+    const Ref<Texture> coin = flight.picture || !Pictures() ? flight.picture : Pictures()->Find(coinTextureName);
     if (numCoins == 0 || !coin || !stage()) {
         ShowNumber(true);
         return CallOnce(onComplete);
     }
-    const auto swarm = std::make_shared<Swarm>(*this, numCoins, worth, remainder, std::move(onComplete));
-    swarm->Launch(coin, from);
+    const auto swarm = std::make_shared<Swarm>(*this, numCoins, value, flight.onEachLanding, std::move(onComplete));
+    const Callback launch = [swarm, coin, from = flight.from] { swarm->Launch(coin, from); };
+    launch();
     for (std::uint32_t next = 1; next < numCoins; ++next)
-        CentralAnimator().DelayCall([swarm, coin, from] { swarm->Launch(coin, from); }, next * SECONDS_BETWEEN_COINS);
+        CentralAnimator().DelayCall(launch, next * flight.secondsBetween);
 }
 
 void CoinsCounter::PlayCoinsSound() const {

@@ -16,6 +16,17 @@ namespace Brastel {
 
 class NumberSprite;
 
+/// How earned coins are seen to fly to their counter.
+struct CoinsFlight {
+    static constexpr std::uint32_t A_HANDFUL = 11;
+
+    Point from;                    // on the stage
+    std::uint32_t mostCoins = 0;   // a larger amount is shared among so many; 0: a coin for each
+    double secondsBetween = 0.1;
+    Ref<Texture> picture;   // null: the counter's own coin
+    Callback onEachLanding;
+};
+
 /// Shows the child's coins. All counters of one id share one balance, and it is on disk as soon as it changes.
 ///
 ///     coins_ = Create<CoinsCounter>("activities", CoinsCounter::Look{.maxDigits = 5, .digits = {91, 18, 83, 35}});
@@ -25,7 +36,8 @@ class NumberSprite;
 ///     else
 ///         coins_->ShowMoreCoinsDialog();                        // a tap on the counter does the same
 ///
-/// Coins that fly in are in the balance from the start; the digits catch up as they land.
+/// Coins that fly in are in the balance from the start; the digits catch up as they land. Whoever may have no counter
+/// at hand, or has more to store with the coins, grants a Reward.
 class CoinsCounter : public Container {
 public:
     static constexpr const char* DEFAULT_BACKGROUND = "coins_counter";
@@ -55,6 +67,7 @@ public:
     std::uint32_t Increase(std::uint32_t count, bool redraw = true);
     void RefreshValue(bool rebuild = false);   // another counter may have changed it
     void ShowPayment(std::uint32_t price);     // of a price that has been taken from the balance already
+    void ShowEarned(std::uint32_t coins, const CoinsFlight& flight, Callback onLanded);   // that are in it already
 
     void flyCoins(std::uint32_t numCoins, Point flyFrom, Callback onComplete = nullptr);
     void flyCoins(std::uint32_t numCoins, Point flyFrom, Callback onComplete, const Flight& flight);
@@ -78,7 +91,7 @@ public:
 
 private:
     class Swarm;
-    void Fly(std::uint32_t numCoins, Point from, std::uint32_t worth, std::uint32_t remainder, Callback onComplete);
+    void Fly(std::uint32_t numCoins, std::uint32_t value, const CoinsFlight& flight, Callback onComplete);
     void ShowBackground();
     void ShowNumber(bool animate, bool rebuild = false);
     void ShowDecrease(std::int64_t drop);

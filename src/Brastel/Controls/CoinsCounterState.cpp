@@ -3,6 +3,7 @@
 #include "Brastel/Config/Globals.h"
 #include "Brastel/GameInterface/GameInfo.h"
 #include "Brastel/GameInterface/GameUtils.h"
+#include "Platform/Core/Errors.h"
 
 #include <algorithm>
 #include <cctype>
@@ -53,8 +54,13 @@ void CoinsCounterState::Update(std::uint32_t value) {
     store_->FlushOrReport();
 }
 
-std::uint32_t CoinsCounterState::Increase(std::uint32_t count) {
-    Update(value_ + std::min(count, std::numeric_limits<std::uint32_t>::max() - value_));
+std::uint32_t CoinsCounterState::Increase(std::uint32_t count, std::vector<Ref<KeyValueStore>> storedWith) {
+    if (count > 0) {
+        value_ += std::min(count, std::numeric_limits<std::uint32_t>::max() - value_);
+        store_->Set(VALUE, value_);
+        storedWith.push_back(store_);
+    }
+    Guarded("store", [&] { KeyValueStore::FlushTogether(std::move(storedWith)); });
     return value_;
 }
 

@@ -5,12 +5,13 @@
 
 #include <cstdint>
 #include <string>
+#include <vector>
 
 namespace Brastel {
 
-/// The child's balance, on disk as soon as it changes.
+/// The child's balance, on disk as soon as it changes. To give her coins, see Reward.
 ///
-///     CoinsCounterState::Instance("activities").Increase(25);
+///     CoinsCounterState::Instance("activities").Buy(price, *stickers, "unicorn");
 class CoinsCounterState {
 public:
     static CoinsCounterState& Instance(const std::string& id);   // "activities" is the one of the app
@@ -18,8 +19,9 @@ public:
 
     std::uint32_t Value() const { return value_; }
     void Update(std::uint32_t value);
-    std::uint32_t Increase(std::uint32_t count);   // gives the new balance
-    std::uint32_t Refresh();                       // reads it from the store again
+    /// Gives the new balance. What is pending in the other stores is on disk in the same moment.
+    std::uint32_t Increase(std::uint32_t count, std::vector<Ref<KeyValueStore>> storedWith = {});
+    std::uint32_t Refresh();   // reads it from the store again
 
     /// Takes the price, and sets what it buys to `paid` in its own store. Should the app be killed between the two, the
     /// second follows at the next start. The balance must suffice.

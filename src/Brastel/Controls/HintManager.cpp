@@ -49,7 +49,7 @@ double HintManager::HintHeight() const {
 // ---- one step after the other ----
 
 void HintManager::Start() {
-    Application::instance().animator().Add(animator_);
+    CentralAnimator().Add(animator_);
     startedSteps_ = 0;
     queue_.clear();
     isFree_ = true;
@@ -82,7 +82,7 @@ void HintManager::Stop() {
     queue_.clear();
     if (hand_)
         hand_->RemoveFromParent();
-    Application::instance().animator().Remove(animator_);
+    CentralAnimator().Remove(animator_);
 }
 
 void HintManager::Pause() {
@@ -108,7 +108,7 @@ void HintManager::Dispose() {
     if (const Ref<Image> hand = std::exchange(hand_, nullptr))
         hand->Dispose();
     animator_->Purge();
-    Application::instance().animator().Remove(animator_);
+    CentralAnimator().Remove(animator_);
 }
 
 // ---- steps ----

@@ -248,7 +248,7 @@ void ItemsCostManager::PayWithCoins(const BadgeRef& badge) {
     TakeOff(*badge);
     if (coinsCounter)
         coinsCounter->ShowPayment(price);
-    Application::instance().animator().DelayCall(callbacks_.Bind([this, badge, deposit] {
+    CentralAnimator().DelayCall(callbacks_.Bind([this, badge, deposit] {
         const Callback goOn =
             callbacks_.Bind([this, badge, isOneUse = bool(deposit)] { isOneUse ? PutBack(*badge) : Release(*badge); });
         if (deposit)
@@ -257,7 +257,7 @@ void ItemsCostManager::PayWithCoins(const BadgeRef& badge) {
             Use(*badge);   // which may be the end of this manager
         goOn();
     }),
-                                                 consumesImmediately_ ? USE_SECONDS : UNLOCK_SECONDS);
+                                consumesImmediately_ ? USE_SECONDS : UNLOCK_SECONDS);
 }
 
 // ---- videos ----

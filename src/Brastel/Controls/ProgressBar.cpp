@@ -91,7 +91,7 @@ void ProgressBar::ShowValue() {
             isVertical() ? foreground_->SetHeight(filled) : foreground_->SetWidth(filled);
         return FinishChange();
     }
-    Tween& tween = Application::instance().animator().Animate(*foreground_, tweenTimeout);
+    Tween& tween = CentralAnimator().Animate(*foreground_, tweenTimeout);
     if (isMasked_)
         isVertical() ? tween.Y(place) : tween.X(place);
     else

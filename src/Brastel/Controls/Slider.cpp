@@ -43,7 +43,7 @@ double Slider::value() const {
 }
 
 void Slider::SetValue(double value) {
-    Animator& animator = Application::instance().animator();
+    Animator& animator = CentralAnimator();
     animator.RemoveTweensOf(*pointer_);
     animator.Animate(*pointer_, GLIDE_SECONDS).X(std::clamp(value, 0.0, 1.0) * track_->width());
 }
@@ -65,7 +65,7 @@ void Slider::Follow(const TouchEvent& event) {
     if (!touch)
         return;
     if (touch->phase == TouchPhase::MOVED) {
-        Application::instance().animator().RemoveTweensOf(*pointer_);   // the finger leads now
+        CentralAnimator().RemoveTweensOf(*pointer_);   // the finger leads now
         pointer_->SetX(std::clamp(touch->PositionIn(*this).x, 0.0, track_->width()));
         if (const OnSlide tell = onSlideMove_)
             tell(value());

@@ -212,14 +212,13 @@ void GameUtils::LoadGlobalSounds(Callback onDone) {
 void GameUtils::LoadAnimations(Callback onDone) {
     if (!skeldaGroupLoader_ || areAnimationsThere_)
         return CallOnce(onDone);
-    animationsWaiting_.push_back(std::move(onDone));
+    animationsWaiting_.Add(std::move(onDone));
     if (std::exchange(isAnimationsLoaded_, true))
         return;
     AddLoadingAnimation();
     skeldaGroupLoader_->IterativeLoad(FIGURES_AT_ONCE, callbacks_.Bind([this] {
         areAnimationsThere_ = true;
-        for (Callback& waiting : std::exchange(animationsWaiting_, {}))
-            Guarded("figures loaded", [&] { CallOnce(waiting); });
+        animationsWaiting_.CallAll();
     }));
 }
 
@@ -336,8 +335,7 @@ void GameUtils::PlaySounds(const std::vector<std::string>& names, const std::vec
 }
 
 Ref<SoundChannel> GameUtils::PlayRandomSound(const std::vector<std::string>& names, Callback onDone) {
-    const auto sound = names.empty() ? globalSounds_.end()
-                                     : globalSounds_.find(names[std::size_t(RandomInteger(0, int(names.size()) - 1))]);
+    const auto sound = names.empty() ? globalSounds_.end() : globalSounds_.find(RandomElement(names));
     if (sound != globalSounds_.end())
         return gameInfo_.soundMngr().PlaySound(sound->second, false, std::move(onDone));
     CallOnce(onDone);   // whoever waits for a sound that nobody has must not wait for ever
@@ -389,7 +387,7 @@ void GameUtils::StopFireworks() {
 void GameUtils::AnimateStars(DisplayObject& object) {
     if (stars_.empty())
         return;
-    const Ref<Clip> star = stars_[std::size_t(RandomInteger(0, int(stars_.size()) - 1))];
+    const Ref<Clip> star = RandomElement(stars_);
     star->SetScale(gameInfo_.scale());
     star->SetPosition(object.position() +
                       Point{(object.width() - star->width()) / 2, (object.height() - star->height()) / 2});

@@ -5,6 +5,7 @@
 #include "Brastel/GameInterface/GameInfo.h"
 #include "Brastel/GameInterface/LoadingScreen.h"
 #include "Brastel/SceneInfra/Spritesheet/AtlasLoader.h"
+#include "Platform/Core/WaitingList.h"
 #include "Platform/Display/Clip.h"
 #include "Platform/Display/Touch.h"
 
@@ -174,8 +175,8 @@ private:
 
     std::unique_ptr<LoadingScreen> loadingScreen_;
     std::unique_ptr<SkeldaGroupLoader> skeldaGroupLoader_;
-    bool isAnimationsLoaded_ = false;           // or on the way
-    std::vector<Callback> animationsWaiting_;   // for the end of that load
+    bool isAnimationsLoaded_ = false;   // or on the way
+    WaitingList<> animationsWaiting_;   // for the end of that load
     bool areAnimationsThere_ = false;
 
     std::unique_ptr<AtlasLoader> coinsAtlas_;

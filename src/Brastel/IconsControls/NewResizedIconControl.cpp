@@ -25,12 +25,7 @@ void NewResizedIconControl::AddSceneObject() {
     image_->AlignPivot(0.5, 0.5);
     const double scale = image_->scale();
     image_->SetScale(scale * fromPrecentage_);
-    Application::instance()
-        .animator()
-        .Animate(*image_, TWEEN_DURATION)
-        .ScaleTo(scale * toPrecentage_)
-        .Repeat(Tween::ENDLESS)
-        .Reverse();
+    CentralAnimator().Animate(*image_, TWEEN_DURATION).ScaleTo(scale * toPrecentage_).Repeat(Tween::ENDLESS).Reverse();
 }
 
 void NewResizedIconControl::AddEventsListners() {
@@ -42,7 +37,7 @@ void NewResizedIconControl::RemoveSceneObject() {
     const Ref<Image> image = std::exchange(image_, nullptr);
     if (!image)
         return;
-    Application::instance().animator().RemoveTweensOf(*image);
+    CentralAnimator().RemoveTweensOf(*image);
     image->RemoveFromParent();
 }
 

@@ -1,5 +1,6 @@
 #include "Brastel/IconsControls/SpinnerIcon.h"
 
+#include "Brastel/Controls/Reward.h"
 #include "Brastel/GameInterface/GameBase.h"
 #include "Brastel/SceneInterface/Scene.h"
 #include "Brastel/Scenes/Doors.h"
@@ -51,11 +52,10 @@ void SpinnerIcon::GrantWaitingSpin() {
     const double now = NowMs();
     const double latest = now + WAIT_MS;
     const double due = store.Has(NEXT_SPIN) ? store.Get(NEXT_SPIN).AsNumber() : latest;
-    if (due < now)
-        counter_->IncreseCounter();
     // A clock that was set back must not keep the child waiting for longer than ever.
     store.Set(NEXT_SPIN, due < now ? latest : std::min(due, latest));
-    store.FlushOrReport();
+    Grant({.spins = due < now ? 1u : 0u, .storedWith = {Ref(store)}});
+    Refresh();
 }
 
 void SpinnerIcon::Refresh() {

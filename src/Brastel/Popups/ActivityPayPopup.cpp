@@ -59,7 +59,7 @@ void ActivityPayPopup::Show() {
 
     Close();
     Stage& stage = gameInfo_.gameStage();
-    Animator& animator = Application::instance().animator();
+    Animator& animator = CentralAnimator();
     page_ = Create<Container>();
     const auto veil = Create<Quad>(stage.width(), stage.height());
     veil->SetAlpha(0.5);

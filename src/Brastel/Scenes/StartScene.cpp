@@ -94,8 +94,7 @@ void StartScene::CheckMoreAppsStatus() {
         areEventsListnersEnabled_ = true;
         AddEventsListners();
     } else {
-        Application::instance().animator().DelayCall(moreAppsPoll_.Bind([this] { CheckMoreAppsStatus(); }),
-                                                     MORE_APPS_POLL_SECONDS);
+        CentralAnimator().DelayCall(moreAppsPoll_.Bind([this] { CheckMoreAppsStatus(); }), MORE_APPS_POLL_SECONDS);
     }
 }
 

@@ -115,7 +115,7 @@ void DebugUtils::KeyPressed(const KeyEvent& event) {
                 CopySelected();
             return;
         case 'j':
-            Application::instance().animator().Purge();
+            CentralAnimator().Purge();
             stage().RemoveListeners(FrameEvent::TYPE);
             return;
     }
@@ -259,7 +259,7 @@ void DebugUtils::PlayOutlined() {
     if (!figure)
         return;
     figure->PlayAnimation("walking");
-    Application::instance().animator().DelayCall(
+    CentralAnimator().DelayCall(
         [known = Weak<SkeldaSprite>(figure)] {
             if (known)
                 known->PlayAnimation("hit_cry");

@@ -1,6 +1,7 @@
 #include "Brastel/Utils/Utils.h"
 
 #include "Brastel/GameInterface/GameInfo.h"
+#include "Platform/Core/Random.h"
 #include "Platform/Core/Text.h"
 #include "Platform/Device/Application.h"
 #include "Platform/Device/Timer.h"
@@ -21,7 +22,7 @@ template <class T>
 std::vector<T> Pick(std::vector<T> candidates, std::size_t count, bool allowRepeats) {
     std::vector<T> picked;
     while (picked.size() < count && !candidates.empty()) {
-        const auto place = candidates.begin() + std::ptrdiff_t(RandomNumber() * double(candidates.size()));
+        const auto place = candidates.begin() + std::ptrdiff_t(RandomIndex(candidates.size()));
         picked.push_back(*place);
         if (!allowRepeats)
             candidates.erase(place);

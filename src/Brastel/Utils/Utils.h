@@ -69,7 +69,7 @@ public:
     template <class T>
     static void RandomizeVector(std::vector<T>& list) {
         for (std::size_t size = list.size(); size > 1; --size)
-            std::swap(list[std::size_t(RandomNumber() * double(size))], list[size - 1]);
+            std::swap(list[RandomIndex(size)], list[size - 1]);
     }
 
     // ---- order ----

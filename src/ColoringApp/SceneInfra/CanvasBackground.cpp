@@ -44,8 +44,7 @@ CanvasBackground::CanvasBackground(GameInfo& gameInfo, Rectangle sheet) : gameIn
 void CanvasBackground::Load(Callback onDone) {
     if (picture_)
         return CallOnce(onDone);
-    waiting_.push_back(std::move(onDone));
-    if (waiting_.size() > 1)
+    if (!waiting_.Add(std::move(onDone)))
         return;
     std::vector<AssetLoadInfo> missing;
     for (const std::uint32_t file : files_)
@@ -77,8 +76,7 @@ void CanvasBackground::Compose() {
 
 void CanvasBackground::FinishLoading(Ref<Texture> picture) {
     picture_ = std::move(picture);
-    for (Callback& onDone : std::exchange(waiting_, {}))
-        CallOnce(onDone);
+    waiting_.CallAll();
 }
 
 Ref<Image> CanvasBackground::MakeImage() const {

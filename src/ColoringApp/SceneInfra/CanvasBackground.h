@@ -1,6 +1,7 @@
 #pragma once
 
 #include "Brastel/GameInterface/GameInfo.h"
+#include "Platform/Core/WaitingList.h"
 #include "Platform/Display/Image.h"
 
 #include <vector>
@@ -27,7 +28,7 @@ private:
     Rectangle sheet_;
     std::vector<std::uint32_t> files_;   // land, frame
     Ref<Texture> picture_;
-    std::vector<Callback> waiting_;
+    WaitingList<> waiting_;
     CallbackScope callbacks_;
 };
 

@@ -163,15 +163,13 @@ void ImageSaveProcess::MarkSaveCompleted(const std::string& fault) {
     isBegun_ = false;
     Guarded("end of a save", [&] { CallOnce(onSaveComplete_, fault.empty()); });
     *isSaveInProgress_ = isBegun_;
-    if (isBegun_)
-        return;
-    for (Callback& onDone : std::exchange(waiting_, {}))
-        Guarded("end of a save", [&] { WaitSaveCompletion(std::move(onDone)); });   // the one before may save again
+    if (!isBegun_)
+        waiting_.CallAll();
 }
 
 void ImageSaveProcess::WaitSaveCompletion(Callback onDone) {
     if (isSaveInProgress())
-        waiting_.push_back(std::move(onDone));
+        waiting_.Add([this, onDone] { WaitSaveCompletion(onDone); });   // the one before may save again
     else
         CallOnce(onDone);
 }

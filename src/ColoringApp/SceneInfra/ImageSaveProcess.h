@@ -4,6 +4,7 @@
 #include "Brastel/GameInterface/GameInfo.h"
 #include "ColoringApp/SceneInfra/GeneralUtils.h"
 #include "ColoringApp/SceneInfra/PaintingCapture.h"
+#include "Platform/Core/WaitingList.h"
 #include "Platform/Media/Bitmap.h"
 
 #include <atomic>
@@ -78,7 +79,7 @@ private:
     Painting painting_;
     bool isCapturing_ = false;
     std::unique_ptr<PaintingCapture> capture_ = std::make_unique<PaintingCapture>();
-    std::vector<Callback> waiting_;
+    WaitingList<> waiting_;
     double latestEnd_ = 0;                                 // of the save, in app time
     std::shared_ptr<std::atomic<bool>> isWritingWanted_;   // null until a worker writes
     Listener<FrameEvent> frames_{[this](FrameEvent&) { OnFrameEntryHandler(); }};

@@ -273,7 +273,7 @@ Ref<Container> TopControls::MakeAnimated(const std::string& prefix) const {
     for (const double alpha : {OPEN_ALPHA, 1.0}) {
         const auto clip = Create<Clip>(frames, double(frames.size()));   // a round takes a second
         clip->SetAlpha(alpha);
-        Application::instance().animator().Add(clip);
+        CentralAnimator().Add(clip);
         sprite->AddChild(clip);
     }
     return sprite;

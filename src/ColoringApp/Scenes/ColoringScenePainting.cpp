@@ -148,7 +148,7 @@ void ColoringScene::ShowParticles(Point onStage) {
         last->Stop(true);
         last->RemoveFromParent();
     }
-    currParticle_ = fillColorParticles_[std::size_t(RandomNumber() * double(fillColorParticles_.size()))].get();
+    currParticle_ = RandomElement(fillColorParticles_).get();
     currParticle_->Animate(*drawingQuad_, PARTICLES_SECONDS, true);
     if (ParticleSystem* const system = currParticle_->ParticleSystem()) {
         system->SetScale(PARTICLES_SCALE * gameInfo().scale());

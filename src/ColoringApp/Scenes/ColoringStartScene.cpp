@@ -7,6 +7,7 @@
 #include "Brastel/Utils/Utils.h"
 #include "ColoringApp/SceneInfra/ColoringGlobalVariables.h"
 #include "Platform/Animation/Tween.h"
+#include "Platform/Core/Random.h"
 #include "Platform/Device/Application.h"
 
 #include <algorithm>
@@ -234,7 +235,7 @@ void ColoringStartScene::AskToTidyUp() {
         requests.push_back({toy, "toys_pickup"});
     if (requests.empty())
         return;
-    const Request& request = requests[std::size_t(Utils::RandomRange(0, int(requests.size()) - 1))];
+    const Request& request = RandomElement(requests);
     if (!Character::instance().PlaySound(request.sound))
         return;
     ScrollToObject(*request.object);

@@ -55,11 +55,6 @@ std::optional<std::vector<Color>> OwnColors(const XmlElement& pixel) {
     return colors;
 }
 
-template <class T>
-const T& RandomOf(const std::vector<T>& choices) {
-    return choices[std::size_t(RandomNumber() * double(choices.size()))];
-}
-
 std::vector<MagicPaintPixelInfo> ReadPixels(const XmlElement& xml) {
     std::vector<MagicPaintPixelInfo> pixels;
     for (const XmlElement& pixel : xml.Children("pixel"))
@@ -90,7 +85,7 @@ MagicPaintPixelInfo::MagicPaintPixelInfo(const XmlElement& xml, std::optional<st
     : x_(xml.Unsigned("x")), y_(xml.Unsigned("y")), colors_(std::move(colors)) {}
 
 Color MagicPaintPixelInfo::RandomizeColor() const {
-    return colors_ && !colors_->empty() ? RandomOf(*colors_) : 0xFFFFFFFF;
+    return colors_ && !colors_->empty() ? RandomElement(*colors_) : 0xFFFFFFFF;
 }
 
 MagicPaintImageInfo::MagicPaintImageInfo(const XmlElement& xml) : id_(xml.Unsigned("id")), pixels_(ReadPixels(xml)) {
@@ -102,7 +97,7 @@ MagicPaintImageInfo::MagicPaintImageInfo(const XmlElement& xml) : id_(xml.Unsign
 std::vector<MagicPaintPixelInfo> MagicPaintImageInfo::RandomizePixels() const {
     Pixels pixels = pixels_;
     for (const std::vector<Pixels>& choices : pixelsGroups_) {
-        const Pixels& chosen = RandomOf(choices);
+        const Pixels& chosen = RandomElement(choices);
         pixels.insert(pixels.end(), chosen.begin(), chosen.end());
     }
     Utils::RandomizeVector(pixels);

@@ -1,11 +1,13 @@
 #include "ColoringApp/Scenes/ShareScene.h"
 
+#include "Brastel/Controls/Reward.h"
 #include "Brastel/GameInterface/GameBase.h"
 #include "Brastel/GameInterface/GameUtils.h"
 #include "Brastel/Utils/Utils.h"
 #include "ColoringApp/SceneInfra/ColoringGlobalVariables.h"
 #include "Platform/Animation/Tween.h"
 #include "Platform/Core/Errors.h"
+#include "Platform/Core/Random.h"
 #include "Platform/Device/Application.h"
 #include "Platform/Display/RenderTexture.h"
 #include "Platform/Services/Services.h"
@@ -95,7 +97,7 @@ void ShareScene::AddSceneObjects() {
 void ShareScene::ChooseCaption() {
     const TextureAtlas* const atlas = Atlas(HasAtlasLoader(CAPTIONS_ATLAS) ? CAPTIONS_ATLAS : MAIN_ATLAS);
     const std::vector<std::string> names = atlas ? atlas->Names("sentence_") : std::vector<std::string>();
-    captionName_ = names.empty() ? "" : names[std::size_t(Utils::RandomRange(0, int(names.size()) - 1))];
+    captionName_ = names.empty() ? "" : RandomElement(names);
     caption_ = names.empty() ? nullptr : Create<Image>(atlas->Find(captionName_));
 }
 
@@ -270,15 +272,10 @@ void ShareScene::GiveReward() {
     gameInfo().ReportEvent("share_completed");
     layout_.StopEventsTracking();   // the way back is decided
     const Callback goBack = callbacks_.Bind([this] { game().LoadPreviousScene(); });
-    auto* const coins = dynamic_cast<CoinsCounter*>(GameUtils::instance()->FindObjectOfType("CoinsCounter"));
-    if (!coins) {
-        CoinsCounterState::Instance("activities").Increase(rewardAmount_);
-        return goBack();
-    }
     const AssetPositionInfo* place = layout_.DialogPositioner().GetPosition(flyingCoinsPosName_);
     const Point start =
         place ? Point{place->origDim().x, place->origDim().y} : Point{stage().width() / 2, stage().height() / 2};
-    coins->flyTooMuchCoins(rewardAmount_, start, goBack);
+    Grant({.coins = rewardAmount_}, {.from = start, .mostCoins = CoinsFlight::A_HANDFUL}, goBack);
 }
 
 /// The picture stays on the device.

@@ -1,9 +1,11 @@
 #include "Platform/Device/KeyValueStore.h"
 
 #include "Platform/Core/Errors.h"
+#include "Platform/Device/FileSet.h"
 #include "Platform/Device/Files.h"
 #include "Platform/Media/Loading.h"
 
+#include <algorithm>
 #include <cctype>
 #include <map>
 #include <mutex>
@@ -29,6 +31,15 @@ std::string FileOf(const std::string& name) {
             file += {'%', "0123456789ABCDEF"[letter >> 4], "0123456789ABCDEF"[letter & 15]};
     }
     return file;
+}
+
+/// Where stores that are flushed together wait until all of them are written.
+constexpr const char* STORES_ON_THEIR_WAY = "stores/together.unfinished";
+
+/// Before a store's file is read or replaced: a kill may have left the new one waiting.
+void FinishJointFlush() {
+    if (Folder::Storage().Exists(STORES_ON_THEIR_WAY))
+        FileSet(Folder::Storage(), STORES_ON_THEIR_WAY);
 }
 
 Value ReadStore(const std::string& file) {
@@ -63,6 +74,12 @@ struct KeyValueStore::Disk {
         storage.WriteText(file, values.ToJson());
         version = newVersion;
     }
+
+    /// The file is about to be replaced in another way: what a worker still has to write is out of date.
+    void Outdate(std::uint32_t newVersion) {
+        const std::scoped_lock lock(mutex);
+        version = newVersion;
+    }
 };
 
 Ref<KeyValueStore> KeyValueStore::Open(const std::string& name) {
@@ -71,6 +88,7 @@ Ref<KeyValueStore> KeyValueStore::Open(const std::string& name) {
         return known;
     const Ref<KeyValueStore> store = known = Create<KeyValueStore>(name);
     const std::string file = FileOf(name);
+    Guarded("store", FinishJointFlush);
     if (Folder::Storage().Exists(file + ".json"))
         Guarded("store", [&] {
             try {
@@ -87,6 +105,23 @@ void KeyValueStore::FlushAll() {
     const auto stores = OpenStores();   // a fault is reported to the app, which may open more
     for (const auto& [name, store] : stores)
         store->FlushOrReport();
+}
+
+void KeyValueStore::FlushTogether(std::vector<Ref<KeyValueStore>> stores) {
+    std::erase_if(stores, [](const Ref<KeyValueStore>& store) { return !store->isChanged_; });
+    if (stores.empty())
+        return;
+    if (std::ranges::count(stores, stores.front()) == std::ssize(stores))
+        return stores.front()->Flush();
+    FileSet files(Folder::Storage(), STORES_ON_THEIR_WAY);
+    for (const Ref<KeyValueStore>& store : stores) {
+        store->disk_->Outdate(++store->version_);
+        const std::string text = store->values_.ToJson();
+        files.Write(FileOf(store->name_) + ".json", Bytes(text.begin(), text.end()));
+    }
+    files.MoveIntoPlace();
+    for (const Ref<KeyValueStore>& store : stores)
+        store->isChanged_ = store->isEdited_;
 }
 
 void KeyValueStore::CloseAll() {
@@ -129,6 +164,7 @@ void KeyValueStore::Clear() {
 void KeyValueStore::Flush() {
     if (!isChanged_)
         return;
+    FinishJointFlush();
     disk_->Write(Folder::Storage(), FileOf(name_) + ".json", values_, ++version_);
     isChanged_ = isEdited_;   // whoever got a value from Edit may go on changing it
 }

@@ -7,6 +7,7 @@
 #include <memory>
 #include <string>
 #include <string_view>
+#include <vector>
 
 namespace Platform {
 
@@ -24,6 +25,8 @@ class KeyValueStore : public Counted {
 public:
     static Ref<KeyValueStore> Open(const std::string& name);
     static void FlushAll();
+    /// What is pending in all of these is on disk together or, after a kill, not at all. Throws like Flush.
+    static void FlushTogether(std::vector<Ref<KeyValueStore>> stores);
     static void CloseAll();   // forgets what was not flushed, as a kill would; for tests and the end of the program
 
     const std::string& name() const { return name_; }

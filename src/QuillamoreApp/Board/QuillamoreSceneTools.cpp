@@ -1,4 +1,5 @@
 #include "Brastel/Utils/Utils.h"
+#include "Platform/Core/Random.h"
 #include "Platform/Display/Quad.h"
 #include "QuillamoreApp/Board/QuillamoreScene.h"
 #include "QuillamoreApp/Overlays/ToolDemo.h"
@@ -181,7 +182,7 @@ void QuillamoreScene::GrantBubbleReward() {
     constexpr double ICON_WIDTH = 0.25;   // of the panel
     const std::pair<const Tool*, const char*> TOOLS[] = {
         {&magicWand_, "magic_on"}, {&focus_, "focus_on"}, {&snail_, "snail_color_on"}};
-    const auto leftOut = std::size_t(RandomInteger(0, 2));
+    const auto leftOut = RandomIndex(3);
 
     const auto layer = Create<Overlay>();
     layer->SetName("bubble_reward");

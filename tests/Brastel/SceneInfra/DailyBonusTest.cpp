@@ -40,6 +40,11 @@ TEST_F(DailyBonusTest, OnePresentADayByTheCalendar) {
         if (isDue) {
             EXPECT_EQ(days.Claim(), ++presents);
             EXPECT_TRUE(days.isGrantedToday());
+            EXPECT_NE(Value::FromJson(Folder::Storage().ReadText("stores/AppSetting.json"))
+                          .Get("bonus_grant_times")
+                          .AsUnsigned(),
+                      presents)
+                << "a present is used up only together with its coins";
         }
     }
 }

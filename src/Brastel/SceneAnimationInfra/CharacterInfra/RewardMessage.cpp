@@ -1,6 +1,6 @@
 #include "Brastel/SceneAnimationInfra/CharacterInfra/RewardMessage.h"
 
-#include "Brastel/Controls/CoinsCounterState.h"
+#include "Brastel/Controls/Reward.h"
 #include "Brastel/GameInterface/GameBase.h"
 #include "Brastel/GameInterface/GameUtils.h"
 #include "Brastel/IconsControls/IconBaseControl.h"
@@ -10,9 +10,6 @@
 
 namespace Brastel {
 namespace {
-
-constexpr const char* SPINS_KEY = "Spinner";
-constexpr std::uint32_t FIRST_SPINS = 1;
 
 IconBaseControl* ControlOfScene(const char* name) {
     const Scene* const scene = GameBase::CurrentGame ? GameBase::CurrentGame->CurrentScene() : nullptr;
@@ -31,7 +28,7 @@ void Land(const std::string& type) {
 
 RewardMessage::RewardMessage(const XmlElement& xml, Ref<Bubble> bubble)
     : MessageBase(xml, std::move(bubble)), type_(xml.Text("type")), amount_(xml.Unsigned("amount")) {
-    SettingsObject(SPINS_KEY, FIRST_SPINS);
+    Spins();
 }
 
 /// The icons lie in two staggered columns, a little differently each time.
@@ -75,10 +72,9 @@ bool RewardMessage::MessageClicked() {
 
 void RewardMessage::Credit() const {
     if (type_ == "coins")
-        CoinsCounterState::Instance("activities").Increase(COINS_PER_ICON * amount_);
+        Grant({.coins = COINS_PER_ICON * amount_});
     else if (type_ == "spins")
-        if (SettingsObject spins(SPINS_KEY, FIRST_SPINS); amount_ > 0)
-            spins.SetValue(spins.value().AsUnsigned() + amount_);
+        Grant({.spins = amount_});
 }
 
 /// Coins fly to their counter, where there is one; all else leaves to the right.

@@ -2,6 +2,7 @@
 
 #include "Brastel/SceneInterface/Scene.h"
 #include "Brastel/Utils/Utils.h"
+#include "Platform/Core/Random.h"
 #include "Platform/Device/Application.h"
 
 #include <algorithm>
@@ -37,7 +38,7 @@ TextureAtlas* ClipGroup::Atlas(const std::string& id) const {
 Ref<Clip> ClipGroup::GetClip(const std::string& id) {
     if (sources_.empty())
         return nullptr;
-    const auto source = id.empty() ? sources_.begin() + Utils::RandomRange(0, int(sources_.size()) - 1)
+    const auto source = id.empty() ? sources_.begin() + std::ptrdiff_t(RandomIndex(sources_.size()))
                                    : std::ranges::find(sources_, id, &Source::id);
     if (source == sources_.end())
         return nullptr;

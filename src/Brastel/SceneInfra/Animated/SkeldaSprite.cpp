@@ -56,7 +56,7 @@ SkeldaLoader::SkeldaLoader(const XmlElement& xml, const std::string& folder)
 void SkeldaLoader::Load(Callback onLoadComplete) {
     if (isLoaded())
         return CallOnce(onLoadComplete);
-    onLoadComplete_.push_back(std::move(onLoadComplete));
+    onLoadComplete_.Add(std::move(onLoadComplete));
     if (state_ == State::LOADING)
         return;
     state_ = State::LOADING;
@@ -86,8 +86,7 @@ void SkeldaLoader::ReadDescriptions() {
 void SkeldaLoader::LoadSound() {
     const auto finish = [this] {
         state_ = State::LOADED;
-        for (Callback& waiting : std::exchange(onLoadComplete_, {}))
-            CallOnce(waiting);
+        onLoadComplete_.CallAll();
     };
     if (soundId_ == SoundMngr::NO_SOUND)
         finish();
@@ -114,7 +113,7 @@ Ref<SkeldaSprite> SkeldaLoader::Animation() const {
 
 void SkeldaLoader::Unload() {
     loading_.Release();
-    onLoadComplete_.clear();
+    onLoadComplete_.Clear();
     state_ = State::UNLOADED;
     skeleton_ = nullptr;
     skeletonText_.clear();

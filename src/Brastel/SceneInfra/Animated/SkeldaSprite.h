@@ -2,6 +2,7 @@
 
 #include "Brastel/Assets/SoundMngr.h"
 #include "Platform/Core/Callback.h"
+#include "Platform/Core/WaitingList.h"
 #include "Platform/Core/Xml.h"
 #include "Platform/Display/Container.h"
 #include "Platform/Display/TextureAtlas.h"
@@ -84,7 +85,7 @@ private:
     std::uint32_t soundSet_ = NONE;
 
     State state_ = State::UNLOADED;
-    std::vector<Callback> onLoadComplete_;
+    WaitingList<> onLoadComplete_;
     Ref<Skeleton> skeleton_;
     std::string skeletonText_;   // without parts of its own, until the atlas comes
     std::string partsText_;

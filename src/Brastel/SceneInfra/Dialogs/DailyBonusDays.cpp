@@ -40,15 +40,16 @@ std::uint32_t DailyBonusDays::index() const {
     return Store().Get(INDEX).AsUnsigned() % CYCLE;
 }
 
-std::uint32_t DailyBonusDays::Claim(std::uint32_t spins) {
+std::uint32_t DailyBonusDays::Claim() {
     const std::uint32_t grantTimes = Store().Get(GRANT_TIMES).AsUnsigned() + 1;
     Store().Set(INDEX, (index() + 1) % CYCLE);
     Store().Set(END_DAY, Today());
     Store().Set(GRANT_TIMES, grantTimes);
-    if (spins > 0)
-        Store().Set("Spinner", SettingsObject("Spinner", 1).value().AsUnsigned() + spins);
-    Store().FlushOrReport();
     return grantTimes;
+}
+
+Ref<KeyValueStore> DailyBonusDays::store() const {
+    return Ref(Store());
 }
 
 }   // namespace Brastel

@@ -1,5 +1,8 @@
 #pragma once
 
+#include "Brastel/Names.h"
+#include "Platform/Device/KeyValueStore.h"
+
 #include <cstdint>
 
 namespace Brastel {
@@ -8,8 +11,11 @@ namespace Brastel {
 /// where they were.
 ///
 ///     DailyBonusDays days;
-///     if (!days.isGrantedToday())
-///         Give(days.index()), days.Claim();
+///     if (!days.isGrantedToday()) {
+///         const std::uint32_t coins = PRESENTS[days.index()];
+///         days.Claim();
+///         Grant({.coins = coins, .storedWith = {days.store()}});
+///     }
 class DailyBonusDays {
 public:
     static constexpr std::uint32_t CYCLE = 7;
@@ -18,8 +24,9 @@ public:
 
     bool isGrantedToday() const;
     std::uint32_t index() const;   // 0 … 6
-    /// Takes today's present, and its spins are the child's in the same moment. Gives how many presents there were.
-    std::uint32_t Claim(std::uint32_t spins = 0);
+    /// Takes today's present, and gives how many there were. It is not on disk yet: the store goes with the Reward.
+    std::uint32_t Claim();
+    Ref<KeyValueStore> store() const;
 };
 
 }   // namespace Brastel

@@ -1,10 +1,8 @@
 #include "Brastel/SceneInfra/Dialogs/DailyBonusDialog.h"
 
-#include "Brastel/Controls/CoinsCounter.h"
-#include "Brastel/GameInterface/GameUtils.h"
+#include "Brastel/Controls/Reward.h"
 #include "Brastel/IconsControls/CoinsCounterIcon.h"
 #include "Brastel/SceneInterface/Scene.h"
-#include "Brastel/Utils/Utils.h"
 #include "Platform/Animation/Tween.h"
 #include "Platform/Device/Application.h"
 
@@ -15,15 +13,6 @@ const std::string CELL = "day_";
 constexpr double TODAY_PULSE = 1.1;
 constexpr double TODAY_PULSE_SECONDS = 1;
 constexpr double OTHER_DAYS_ALPHA = 0.5;
-constexpr double SECONDS_BETWEEN_SPINS = 0.1;
-
-void PlayChime() {
-    const GameUtils* const utils = GameUtils::instance();
-    if (!utils)
-        return;
-    if (const auto chime = utils->globalSounds().find("chime"); chime != utils->globalSounds().end())
-        GameInfo::gloablGameInfo().soundMngr().PlaySound(chime->second);
-}
 
 }   // namespace
 
@@ -123,39 +112,18 @@ void DailyBonusDialog::TakePresent() {
     const Point from = dialog_.DialogPositioner().GetObjectAtPosition(name)->StageBounds().center();
     const std::uint32_t coins = cell.Unsigned("reward_count");
     const std::uint32_t spins = cell.Unsigned("reward_spins");
-    scene_.gameInfo().ReportEventWithParam("daily_bonus_grant_times", days_.Claim(spins));
+    const std::uint32_t presents = days_.Claim();
 
-    const Callback close = callbacks_.Bind([this] { dialog_.CloseDialog(); });
-    if (spins > 0)
-        FlySpins(spins, from, [tell = postRewardHandler_, close, isLast = coins == 0] {
-            if (tell)
-                tell();
-            if (isLast)
-                close();
-        });
-    if (CoinsCounter* const counter = FindCounter(); counter && coins > 0)
-        return counter->flyTooMuchCoins(coins, from, close);
-    if (coins > 0)
-        CoinsCounterState::Instance("activities").Increase(coins);
-    if (coins > 0 || spins == 0)
-        close();
-}
-
-void DailyBonusDialog::FlySpins(std::uint32_t count, Point from, Callback onDone) const {
-    const Ref<Texture> picture = dialog_.GetTexture("spin");
-    if (!spinnerControl_ || !picture)
-        return CallOnce(onDone);   // nowhere to fly to
-    const Point to = spinnerControl_->StageBounds().center();
-    const Callback land = AfterCalls(count, std::move(onDone));
-    for (std::uint32_t spin = 0; spin < count; ++spin)
-        CentralAnimator().DelayCall(
-            [picture, from, to, land] {
-                Utils::AnimateCoin(picture, Application::instance().stage(), from.x, from.y, to.x, to.y, [land] {
-                    PlayChime();
-                    land();
-                });
-            },
-            spin * SECONDS_BETWEEN_SPINS);
+    const Callback closeAfterBoth = AfterCalls(2, callbacks_.Bind([this] { dialog_.CloseDialog(); }));
+    Grant({.coins = coins, .spins = spins, .storedWith = {days_.store()}}, FindCounter(),
+          {.from = from, .mostCoins = CoinsFlight::A_HANDFUL}, closeAfterBoth);
+    scene_.gameInfo().ReportEventWithParam("daily_bonus_grant_times", presents);
+    FlySpins(spins, dialog_.GetTexture("spin"), from, spinnerControl_.get(),
+             [tell = spins > 0 ? postRewardHandler_ : nullptr, closeAfterBoth] {
+                 if (tell)
+                     tell();
+                 closeAfterBoth();
+             });
 }
 
 void DailyBonusDialog::Leave() {

@@ -36,7 +36,6 @@ private:
     Ref<DisplayObject> MakeCell(const XmlElement& cell, bool isToday) const;
     void Appear();
     void TakePresent();
-    void FlySpins(std::uint32_t count, Point from, Callback onDone) const;
     void Leave();
     std::string TodaysCell() const;
     CoinsCounter* FindCounter() const;

@@ -1,11 +1,11 @@
 #include "Brastel/SceneInfra/Dialogs/FeedbackDialog.h"
 
-#include "Brastel/Controls/CoinsCounter.h"
-#include "Brastel/Controls/CoinsCounterState.h"
+#include "Brastel/Controls/Reward.h"
 #include "Brastel/GameInterface/GameInfo.h"
 #include "Brastel/Utils/Utils.h"
 #include "Brastel/Wrappers/RewardedVideo.h"
 #include "Platform/Animation/Tween.h"
+#include "Platform/Core/Random.h"
 #include "Platform/Device/Application.h"
 
 #include <algorithm>
@@ -61,7 +61,7 @@ void FeedbackDialog::ReadObject(const XmlElement& object) {
         rewarded_[name] = "";
     } else if (type == "numeric") {
         const std::vector<std::string> values = Utils::Split(object.Text("values"));
-        numbers_[name] = values.empty() ? 0 : ReadNumber(values[Utils::RandomRange(0, int(values.size()) - 1)]);
+        numbers_[name] = values.empty() ? 0 : ReadNumber(RandomElement(values));
         if (object.Flag("count_up"))
             countingUp_.push_back(name);
     }
@@ -115,7 +115,7 @@ std::vector<std::string> FeedbackDialog::HiddenNames() const {
 
 void FeedbackDialog::Appear() {
     isLoading_ = false;
-    Animator& central = Application::instance().animator();
+    Animator& central = CentralAnimator();
     central.Add(motions_);
     for (const auto& [button, numericField] : rewarded_)
         PulseRewardedButton(button, numericField);
@@ -196,7 +196,7 @@ void FeedbackDialog::rewardedButtonHandler(DisplayObject& button, ButtonClickTra
     const Callback payInAnyCase = [pay, isPaid, amount] {
         pay();
         if (!*isPaid)   // the popup has gone meanwhile, but the video was watched
-            CoinsCounterState::Instance("activities").Increase(amount);
+            Grant({.coins = amount});
     };
     PlayRewardedVideo(name_, payInAnyCase, show_.Bind([&tap] { tap.StartTracking(); }));
 }
@@ -205,12 +205,10 @@ void FeedbackDialog::FlyCoins(const std::string& buttonName) {
     const auto amount = std::uint32_t(std::max(0.0, numbers_[rewarded_[buttonName]]));
     const Ref<DisplayObject> button = GetPositioner().GetObjectAtPosition(buttonName);
     const Callback finish = show_.Bind([this, buttonName] { FinishReward(buttonName); });
-    if (!coinsCounter_ || !button) {
-        CoinsCounterState::Instance("activities").Increase(amount);
-        return finish();
-    }
-    const Rectangle from = button->StageBounds();
-    coinsCounter_->flyCoins(amount, {from.x + from.width / 2, from.y + from.height / 2}, finish);
+    if (coinsCounter_ && button)
+        return Grant({.coins = amount}, coinsCounter_.get(), {.from = button->StageBounds().center()}, finish);
+    Grant({.coins = amount});
+    finish();
 }
 
 void FeedbackDialog::FinishReward(const std::string& buttonName) {

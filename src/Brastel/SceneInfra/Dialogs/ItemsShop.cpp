@@ -1,6 +1,6 @@
 #include "Brastel/SceneInfra/Dialogs/ItemsShop.h"
 
-#include "Brastel/Controls/CoinsCounter.h"
+#include "Brastel/Controls/Reward.h"
 #include "Brastel/GameInterface/GameBase.h"
 #include "Brastel/Popups/ParentControlPopup.h"
 #include "Brastel/SceneInfra/Dialogs/ParentsControl.h"
@@ -24,10 +24,6 @@ constexpr double FOCUS_PULSE_SECONDS = 0.7;
 constexpr double GROW_SECONDS = 1;
 constexpr double RISE_SECONDS = 2;
 constexpr double PAUSE_BEFORE_REFRESH = 1;
-
-SettingsObject Spins() {
-    return SettingsObject("Spinner", 1);
-}
 
 }   // namespace
 
@@ -56,8 +52,7 @@ void ItemsShop::ReadTab(const XmlElement& xml, const std::string& type) {
 
 void ItemsShop::Show(const std::string& view, Callback onClose, const std::string& focusItem) {
     if (dialog_.IsActive()) {
-        if (onClose)
-            onClose_.push_back(std::move(onClose));
+        onClose_.Add(std::move(onClose));
         return;
     }
     const GameInfo& gameInfo = GameInfo::Instance();
@@ -67,22 +62,18 @@ void ItemsShop::Show(const std::string& view, Callback onClose, const std::strin
 }
 
 void ItemsShop::Open(const std::string& view, Callback onClose, const std::string& focusItem) {
-    if (onClose)
-        onClose_.push_back(std::move(onClose));
+    onClose_.Add(std::move(onClose));
     const auto wanted = std::ranges::find(tabs_, view, &Tab::type);
     tab_ = wanted == tabs_.end() ? &tabs_.front() : &*wanted;
     focusItem_ = focusItem;
     const auto close = [this] {
         Leave();
-        while (!onClose_.empty()) {   // one of them may ask for the shop again, which cannot open yet
-            Callback tell = std::move(onClose_.front());
-            onClose_.erase(onClose_.begin());
-            tell();
-        }
+        while (!onClose_.empty())   // one of them may ask for the shop again, which cannot open yet
+            onClose_.CallAll();
     };
     const auto leaveWithScene = [this] {
         Leave();
-        onClose_.clear();
+        onClose_.Clear();
     };
     const auto appear = [this] {
         ShowTab(*tab_);
@@ -212,25 +203,14 @@ void ItemsShop::PlayVideo(const Item& item, DisplayObject& button) {
 void ItemsShop::OnCoinsPurchase() {
     if (!item_)
         return;
-    const Callback close = show_.Bind([this] { Close(); });
-    CoinsCounter* const counter =
-        dynamic_cast<CoinsCounter*>(GameInfo::gloablGameInfo().stage().FindByClass("CoinsCounter"));
-    if (!counter) {
-        CoinsCounterState::Instance("activities").Increase(item_->value);
-        return close();
-    }
-    counter->flyTooMuchCoins(item_->value, Origin(), [known = Weak<CoinsCounter>(*counter), close] {
-        if (known)
-            known->RefreshValue();
-        close();
-    });
+    Grant({.coins = item_->value}, {.from = Origin(), .mostCoins = CoinsFlight::A_HANDFUL},
+          show_.Bind([this] { Close(); }));
 }
 
 void ItemsShop::OnSpinsPurchase() {
     if (!item_)
         return;
-    SettingsObject spins = Spins();
-    spins.SetValue(spins.value().AsUnsigned() + item_->value);
+    Grant({.spins = item_->value});
     const Callback close = show_.Bind([this] { Close(); });
     Rise(dialog_.GetTexture("effect_" + item_->name), [tell = onSpinsGranted, close] {
         if (tell)

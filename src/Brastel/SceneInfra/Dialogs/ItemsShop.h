@@ -1,6 +1,7 @@
 #pragma once
 
 #include "Brastel/SceneInfra/Dialogs/Dialog.h"
+#include "Platform/Core/WaitingList.h"
 #include "Platform/Display/Clip.h"
 #include "Platform/Widgets/ScrollContainer.h"
 
@@ -71,7 +72,7 @@ private:
     Tab* tab_ = nullptr;           // the one that is chosen
     const Item* item_ = nullptr;   // and the item
     std::string focusItem_;
-    std::vector<Callback> onClose_;
+    WaitingList<> onClose_;
     std::vector<std::unique_ptr<ButtonClickTracker>> itemTaps_;
     Dialog dialog_;
     CallbackScope show_;

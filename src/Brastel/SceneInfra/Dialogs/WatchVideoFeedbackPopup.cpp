@@ -1,37 +1,18 @@
 #include "Brastel/SceneInfra/Dialogs/WatchVideoFeedbackPopup.h"
 
-#include "Brastel/Controls/CoinsCounter.h"
+#include "Brastel/Controls/Reward.h"
 #include "Brastel/GameInterface/GameInfo.h"
 #include "Brastel/Utils/Utils.h"
 #include "Brastel/Wrappers/RewardedVideo.h"
 #include "Platform/Animation/Tween.h"
+#include "Platform/Core/Random.h"
 #include "Platform/Device/Application.h"
-
-#include <algorithm>
 
 namespace Brastel {
 namespace {
 
 constexpr std::uint32_t MOST_FLYING_COINS = 20;
 constexpr double TURN_SECONDS = 10;
-
-/// The child has the coins at once; the counter shows them when the last one has landed.
-void Pay(std::uint32_t coins, Callback onDone) {
-    Stage& stage = GameInfo::gloablGameInfo().stage();
-    CoinsCounter* const counter = dynamic_cast<CoinsCounter*>(stage.FindByClass("CoinsCounter"));
-    if (!counter) {
-        CoinsCounterState::Instance("activities").Increase(coins);
-        return CallOnce(onDone);
-    }
-    counter->Increase(coins, false);
-    const auto landed = [known = Weak<CoinsCounter>(*counter), onDone = std::move(onDone)]() mutable {
-        if (known)
-            known->RefreshValue();
-        CallOnce(onDone);
-    };
-    counter->flyCoins(std::min(coins, MOST_FLYING_COINS), {0.5 * stage.width(), 0.7 * stage.height()}, landed,
-                      {.increaseCounter = false});
-}
 
 }   // namespace
 
@@ -66,11 +47,11 @@ void WatchVideoFeedbackPopup::Show(const std::string& rewardedEventName, Callbac
 
 void WatchVideoFeedbackPopup::Fill() {
     const std::vector<Ref<Texture>> backgrounds = dialog_.Atlas()->FindAll(backgroundPrefix_);
-    const std::string option = rewardOptions_[Utils::RandomRange(0, int(rewardOptions_.size()) - 1)];
+    const std::string option = RandomElement(rewardOptions_);
     reward_ = ReadUnsigned(option);
     Dialog::Objects objects{{"reward_image", Create<Image>(dialog_.GetTexture(rewardPrefix_ + option))}};
     if (!backgrounds.empty())
-        objects["bg_image"] = Create<Image>(backgrounds[Utils::RandomRange(0, int(backgrounds.size()) - 1)]);
+        objects["bg_image"] = Create<Image>(RandomElement(backgrounds));
     dialog_.Init({}, std::move(objects), {}, [this](DisplayObject& tapped) { Tapped(tapped.name()); });
 }
 
@@ -95,7 +76,9 @@ void WatchVideoFeedbackPopup::Tapped(const std::string& name) {
     const Callback close = show_.Bind([this] { dialog_.CloseDialog(); });
     PlayRewardedVideo(eventName_, [coins = reward_, rest, close] {
         rest();
-        Pay(coins, close);
+        const Stage& stage = GameInfo::gloablGameInfo().stage();
+        Grant({.coins = coins}, {.from = {0.5 * stage.width(), 0.7 * stage.height()}, .mostCoins = MOST_FLYING_COINS},
+              close);
     });
 }
 

@@ -1,7 +1,7 @@
 #include "Brastel/SceneInfra/InteractiveItemsLayer/Interaction.h"
 
 #include "Brastel/Animation/ParticleAnimator.h"
-#include "Brastel/Controls/CoinsCounter.h"
+#include "Brastel/Controls/Reward.h"
 #include "Brastel/GameInterface/GameUtils.h"
 #include "Platform/Animation/Tween.h"
 #include "Platform/Device/Application.h"
@@ -51,11 +51,8 @@ void Interaction::ItemClicked(DisplayObject& item) const {
 
 void Interaction::EarnCoins(DisplayObject& object, std::uint32_t coins) {
     constexpr double SMOKE_SECONDS = 0.1;
+    Grant({.coins = coins}, {.from = object.parent()->LocalToStage(object.position())});
     GameUtils* const utils = GameUtils::instance();
-    if (auto* const counter = utils ? dynamic_cast<CoinsCounter*>(utils->FindObjectOfType("CoinsCounter")) : nullptr)
-        counter->flyCoins(coins, object.parent()->LocalToStage(object.position()));
-    else
-        CoinsCounterState::Instance("activities").Increase(coins);
     if (!utils)
         return;
     if (const auto smoke = utils->globalParticles().find("smoke"); smoke != utils->globalParticles().end())

@@ -2,6 +2,7 @@
 
 #include "Brastel/GameInterface/GameInfo.h"
 #include "Brastel/Utils/Utils.h"
+#include "Platform/Core/Random.h"
 #include "Platform/Device/Application.h"
 #include "Platform/Device/DeviceFacts.h"
 
@@ -31,7 +32,7 @@ Ref<Image> InteractiveItem::CreateImage(const TextureAtlas& atlas) {
     if (showTime_.value().isNone())
         ChooseNext();
     else if (textureIndex_.value().AsUnsigned() >= textures_.size())
-        textureIndex_.SetValue(Utils::RandomRange(0, int(textures_.size()) - 1));
+        textureIndex_.SetValue(int(RandomIndex(textures_.size())));
     image_ = Create<Image>(textures_[textureIndex_.value().AsUnsigned()]);
     return image_;
 }
@@ -59,7 +60,7 @@ void InteractiveItem::ItemClicked(DisplayObject& object) {
 std::int32_t InteractiveItem::ChooseNext() {
     const std::int32_t wait = Utils::RandomRange(SHORTEST_WAIT_MS, LONGEST_WAIT_MS);
     showTime_.SetValue(NowMs() + wait);
-    textureIndex_.SetValue(Utils::RandomRange(0, int(textures_.size()) - 1));
+    textureIndex_.SetValue(int(RandomIndex(textures_.size())));
     return wait;
 }
 

@@ -1,6 +1,7 @@
 #include "Brastel/SceneInfra/Loading/ImagesGallery.h"
 
 #include "Brastel/Utils/Utils.h"
+#include "Platform/Core/Random.h"
 
 #include <algorithm>
 #include <stdexcept>
@@ -85,7 +86,7 @@ std::uint32_t ImagesGallery::ImageHeight(std::uint32_t index) const {
 // ---- one picture on the screen ----
 
 void ImagesGallery::AddRandomImageToStage() {
-    AddImageToStage(std::uint32_t(Utils::RandomRange(0, std::int32_t(numImages()) - 1)));
+    AddImageToStage(std::uint32_t(RandomIndex(numImages())));
 }
 
 void ImagesGallery::AddImageToStage(std::uint32_t index, Ref<Container> container, std::optional<Point> point) {

@@ -40,13 +40,12 @@ void SceneAssets::Load(Callback onLoadComplete) {
     if (isLoaded_)
         return CallOnce(onLoadComplete);
 
-    onLoadComplete_.push_back(std::move(onLoadComplete));
+    onLoadComplete_.Add(std::move(onLoadComplete));
     loading_.Release();   // a load under way may still bring files of the old language: this one speaks for both
     Create<SceneAssetsLoader>(sceneAssets_, assets_, setting_.language().path(), loading_.Bind([this] {
         RecordImages();
         isLoaded_ = true;
-        for (Callback& waiting : std::exchange(onLoadComplete_, {}))
-            CallOnce(waiting);
+        onLoadComplete_.CallAll();
     }));
 }
 
@@ -73,7 +72,7 @@ void SceneAssets::Unload(bool partial) {
 
 void SceneAssets::Flush() {
     loading_.Release();
-    onLoadComplete_.clear();
+    onLoadComplete_.Clear();
     sceneAssets_.clear();
     images_.clear();
     removedAssetIndexes_.clear();
@@ -90,7 +89,7 @@ std::vector<IAsset*> SceneAssets::RandomAsset(std::uint32_t count) const {
     for (const SceneAssetInfo& info : sceneAssets_)
         chosen.push_back(&assets_.Asset(info.index));
     for (std::uint32_t place = 0; place < std::min(count, size()); ++place)
-        std::swap(chosen[place], chosen[place + std::uint32_t(RandomNumber() * (size() - place))]);
+        std::swap(chosen[place], chosen[place + RandomIndex(size() - place)]);
     return chosen;
 }
 

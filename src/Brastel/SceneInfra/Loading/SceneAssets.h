@@ -3,6 +3,7 @@
 #include "Brastel/Assets/AssetDimensions.h"
 #include "Brastel/Assets/Assets.h"
 #include "Platform/Core/Callback.h"
+#include "Platform/Core/WaitingList.h"
 #include "Platform/Display/Container.h"
 
 #include <optional>
@@ -56,7 +57,7 @@ private:
     std::vector<Ref<Image>> images_;
     std::vector<int> removedAssetIndexes_;
     bool isLoaded_ = false;
-    std::vector<Callback> onLoadComplete_;   // everyone who asked while it loads
+    WaitingList<> onLoadComplete_;   // everyone who asked while it loads
     CallbackScope loading_;
 };
 

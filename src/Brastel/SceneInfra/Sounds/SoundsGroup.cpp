@@ -37,7 +37,7 @@ Ref<SoundChannel> SoundsGroup::PlaySound(std::uint32_t index, bool isEndlessPlay
 }
 
 std::uint32_t SoundsGroup::RandomSoundIndex() const {
-    return soundIndex_.empty() ? SoundMngr::NO_SOUND : soundIndex_[std::size_t(RandomNumber() * numSounds())];
+    return soundIndex_.empty() ? SoundMngr::NO_SOUND : RandomElement(soundIndex_);
 }
 
 Ref<Sound> SoundsGroup::RandomSound() const {

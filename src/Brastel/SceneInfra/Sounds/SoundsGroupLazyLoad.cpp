@@ -22,7 +22,7 @@ void SoundsGroupLazyLoad::AddSound(const std::string& file, double volume) {
 }
 
 std::size_t SoundsGroupLazyLoad::RandomPosition() const {
-    return std::size_t(RandomNumber() * double(sounds_.size()));
+    return RandomIndex(sounds_.size());
 }
 
 void SoundsGroupLazyLoad::Load(Callback onLoadComplete) {

@@ -35,7 +35,7 @@ void SoundsGroupPlayer::SoundIsComplete() {
     channel_ = nullptr;
     ++currPlayIndex_;
     if (delayInSec_ > 0 && currPlayIndex_ < soundsInfo_.size())
-        callDelayId_ = Application::instance().animator().DelayCall(callbacks_.Bind([this] { PlayOn(); }), delayInSec_);
+        callDelayId_ = CentralAnimator().DelayCall(callbacks_.Bind([this] { PlayOn(); }), delayInSec_);
     else
         PlayOn();
 }
@@ -45,7 +45,7 @@ void SoundsGroupPlayer::Stop() {
     onPlayComplete_ = nullptr;
     if (channel_)
         channel_->Stop();
-    Application::instance().animator().CancelCall(std::exchange(callDelayId_, NO_CALL));
+    CentralAnimator().CancelCall(std::exchange(callDelayId_, NO_CALL));
 }
 
 void SoundsGroupPlayer::Resume() {

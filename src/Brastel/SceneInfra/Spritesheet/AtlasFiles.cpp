@@ -37,8 +37,7 @@ void AtlasFiles::Upload(std::function<void(bool)> onDone) {
     ForgetOutdated();
     if (atlas_ || !areFilesLoaded() || !picture_->bitmap())
         return CallOnce(onDone, Get() != nullptr);
-    waiting_.push_back(std::move(onDone));
-    if (waiting_.size() == 1)
+    if (waiting_.Add(std::move(onDone)))
         UploadPixels();
 }
 
@@ -57,9 +56,7 @@ void AtlasFiles::FinishUpload(const Ref<Bitmap>& pixels, Ref<Texture> texture) {
         else if (texture)
             Build(std::move(texture));
     }
-    const bool isThere = atlas_ != nullptr;
-    for (std::function<void(bool)>& waiting : std::exchange(waiting_, {}))
-        CallOnce(waiting, isThere);
+    waiting_.CallAll(atlas_ != nullptr);
 }
 
 TextureAtlas* AtlasFiles::Get() {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "Brastel/Assets/Assets.h"
+#include "Platform/Core/WaitingList.h"
 #include "Platform/Display/TextureAtlas.h"
 
 #include <functional>
@@ -44,7 +45,7 @@ private:
     Ref<TextureAtlas> atlas_;
     Weak<Counted> atlasPicture_;   // what it was made of
     bool keepsBitmap_ = false;
-    std::vector<std::function<void(bool)>> waiting_;
+    WaitingList<bool> waiting_;
     CallbackScope callbacks_;
 };
 

@@ -97,7 +97,7 @@ std::uint32_t SectionSelectionWithAdsScene::DrawnApp() {
 }
 
 std::uint32_t SectionSelectionWithAdsScene::RandomCandidate() const {
-    return adsId_[std::size_t(RandomNumber() * double(adsId_.size()))];
+    return RandomElement(adsId_);
 }
 
 // ---- icons and badges on their cards ----
