@@ -77,8 +77,13 @@ void ImagesAnimation::Release(std::uint32_t index) {
 
 // ---- playing ----
 
-void ImagesAnimation::StartAnimation(Callback onComplete, double x, double y, bool addToStage, bool restart) {
+void ImagesAnimation::StartAnimation(Animator& animator, Callback onComplete, double x, double y, bool addToStage,
+                                     bool restart) {
     StopLoading();
+    CancelNext();
+    animator_ = animator;
+    if (isPeriodicSound_)
+        EndSound();   // or nobody could ever stop it
     soundChannel_ = nullptr;
     onComplete_ = std::move(onComplete);
     isStopped_ = false;
@@ -100,9 +105,14 @@ void ImagesAnimation::StartAnimation(Callback onComplete, double x, double y, bo
 }
 
 void ImagesAnimation::ScheduleNext() {
-    Animator& animator = CentralAnimator();
-    animator.CancelCall(nextCall_);
-    nextCall_ = animator.DelayCall(callbacks_.Bind([this] { ShowNextImage(); }), delay_);
+    CancelNext();
+    if (animator_)
+        nextCall_ = animator_->DelayCall(callbacks_.Bind([this] { ShowNextImage(); }), delay_);
+}
+
+void ImagesAnimation::CancelNext() {
+    if (animator_)
+        animator_->CancelCall(std::exchange(nextCall_, NO_CALL));
 }
 
 /// One that cannot be read is passed over with the next tick.
@@ -152,7 +162,7 @@ bool ImagesAnimation::FinishRound(const Ref<DisplayObject>& lastImage) {
     if (isCyclic)
         current_ = 0;
     else if (!has(KEEP_LAST_IMAGE_ATTRIBUTE))
-        sprite_->RemoveFromParent();
+        gameInfo_.gameStage().RemoveChild(*sprite_);
     else if (lastImage)
         sprite_->AddChild(lastImage);
     if (tell)
@@ -163,9 +173,19 @@ bool ImagesAnimation::FinishRound(const Ref<DisplayObject>& lastImage) {
 void ImagesAnimation::PlaySoundOfImage() {
     if (sound_ == NONE || current_ != soundImage_ || (soundChannel_ && isPeriodicSound_))
         return;
-    if (stopsMusic_ && gameInfo_.setting().isMusicOn())
+    if (stopsMusic_ && gameInfo_.setting().isMusicOn()) {
         gameInfo_.musicMngr().Stop();
+        hasStoppedMusic_ = true;
+    }
     soundChannel_ = gameInfo_.soundMngr().PlaySound(sound_, isPeriodicSound_);
+}
+
+/// The music comes back also when the sound could not be heard.
+void ImagesAnimation::EndSound() {
+    if (const Ref<SoundChannel> channel = std::exchange(soundChannel_, nullptr))
+        channel->Stop();
+    if (std::exchange(hasStoppedMusic_, false) && gameInfo_.setting().isMusicOn())
+        gameInfo_.musicMngr().Play();
 }
 
 void ImagesAnimation::LoadAhead() {
@@ -194,15 +214,11 @@ void ImagesAnimation::UnloadBehind() {
 
 void ImagesAnimation::StopAnimation(bool clear) {
     isStopped_ = true;
-    CentralAnimator().CancelCall(nextCall_);
+    CancelNext();
     if (clear)
         sprite_->RemoveChildren();
     gameInfo_.gameStage().RemoveChild(*sprite_);
-    if (const Ref<SoundChannel> channel = std::exchange(soundChannel_, nullptr)) {
-        channel->Stop();
-        if (stopsMusic_ && gameInfo_.setting().isMusicOn())
-            gameInfo_.musicMngr().Play();
-    }
+    EndSound();
 }
 
 }   // namespace Brastel

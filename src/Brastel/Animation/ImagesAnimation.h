@@ -16,10 +16,11 @@ namespace Brastel {
 ///         <sound file="sounds/tada.mp3" volume="1" sound_image_index="12"/>
 ///     </images_animation>
 ///
-///     cake_->Load(callbacks_.Bind([this] { cake_->StartAnimation([this] { CakeIsReady(); }, 84, 300); }));
+///     cake_->Load(callbacks_.Bind([this] { cake_->StartAnimation(animator(), [this] { CakeIsReady(); }, 84, 300); }));
 ///
 /// `is_partial_load`: a long one keeps only a few pictures in memory, loading ahead and letting go behind. A picture
-/// that comes late holds the one before it on the screen, one that cannot be read is left out.
+/// that comes late holds the one before it on the screen, one that cannot be read is left out. It keeps the
+/// time of the animator that it is started on.
 class ImagesAnimation : public Counted {
 public:
     static constexpr std::uint32_t CYCLIC_LOAD_ATTRIBUTE = 1;
@@ -34,12 +35,15 @@ public:
     void Unload();
 
     /// `onComplete` comes at the end, or at the end of every round. Without `restart` it goes on where it was stopped.
-    void StartAnimation(Callback onComplete, double x, double y, bool addToStage = true, bool restart = true);
+    void StartAnimation(Animator& animator, Callback onComplete, double x, double y, bool addToStage = true,
+                        bool restart = true);
     void StopAnimation(bool clear = true);
 
     const Ref<Container>& AnimationSprite() const { return sprite_; }
     double width() const { return width_; }
     double height() const { return height_; }
+    double AnimationSpriteWidth() const { return width_; }
+    double AnimationSpriteHeight() const { return height_; }
     void UpdateDim(double width, double height);                           // from the next picture on
     std::uint32_t AnimationCounter() const { return animationCounter_; }   // rounds that its owner waits for
 
@@ -49,10 +53,12 @@ private:
     bool has(std::uint32_t attribute) const { return attributes_ & attribute; }
 
     void ScheduleNext();
+    void CancelNext();
     void ShowNextImage();
     bool FinishRound(const Ref<DisplayObject>& lastImage);
     void ShowCurrent();
     void PlaySoundOfImage();
+    void EndSound();
     void LoadAhead();
     void UnloadBehind();
     void Release(std::uint32_t index);
@@ -73,6 +79,7 @@ private:
     bool isPeriodicSound_ = false;
     bool stopsMusic_ = false;
     Ref<SoundChannel> soundChannel_;
+    bool hasStoppedMusic_ = false;
 
     Ref<AssetsLoader> loader_;
     std::uint32_t loadedCount_ = 0;   // in a row, from the next one to let go to the next one to load
@@ -83,6 +90,7 @@ private:
     std::uint32_t current_ = 0;
     bool isStopped_ = true;
     Callback onComplete_;
+    Weak<Animator> animator_;
     CallId nextCall_ = NO_CALL;
     CallbackScope callbacks_;
 };

@@ -2,6 +2,7 @@
 
 #include "Brastel/Animation/AnimationColllection.h"
 #include "Brastel/Controls/ItemsCostManager.h"
+#include "Platform/Device/Application.h"
 
 namespace Brastel {
 
@@ -41,7 +42,7 @@ void ActiveCostItems::RefreshCosts(const std::string& badgeName) {
         DisplayObject* const badge = object ? object->ChildByName(badgeName) : nullptr;
         if (!badge || !item.IsFree())
             continue;
-        AnimationColllection::RollForthAndBack(*object, object->x());
+        AnimationColllection::RollForthAndBack(CentralAnimator(), *object, object->x());
         object->RemoveChild(*badge);
         item.RefreshPrice();
     }

@@ -289,7 +289,7 @@ void ItemsCostManager::Reward(const BadgeRef& badge) {
         if (videoMethod_ == ConsumeMethod::ONE_USE)
             PutBack(*badge);
         else if (badge->item)
-            AnimationColllection::RollForthAndBack(*badge->item, badge->item->x(),
+            AnimationColllection::RollForthAndBack(CentralAnimator(), *badge->item, badge->item->x(),
                                                    callbacks_.Bind([this, badge] { Release(*badge); }));
     });
     if (consumesImmediately_)

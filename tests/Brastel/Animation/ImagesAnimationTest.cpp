@@ -45,7 +45,8 @@ TEST_F(ImagesAnimationTest, ItEndsOnceOrGoesRound) {
         int ends = 0;
         const auto book = Create<ImagesAnimation>(XmlElement::Parse(Book(3)), gameInfo(), 1, attributes);
         Load(*book);
-        book->StartAnimation([&] { ++ends; }, 20, 30);
+        book->StartAnimation(
+            CentralAnimator(), [&] { ++ends; }, 20, 30);
         EXPECT_EQ(PictureIn(*book), 0);
         EXPECT_EQ(stage().ChildAt(0)->width(), 100);
         Run(1.05);   // three rounds and a picture
@@ -65,7 +66,7 @@ TEST_F(ImagesAnimationTest, ALongOneKeepsFewPicturesAndLeavesNoneOut) {
                                               1, ImagesAnimation::CYCLIC_LOAD_ATTRIBUTE | 2);
     Load(*book);
     EXPECT_EQ(LoadedCount(), 8);
-    book->StartAnimation(nullptr, 0, 0);
+    book->StartAnimation(CentralAnimator(), nullptr, 0, 0);
     int last = 0;
     for (int step = 0; step < 200; ++step) {
         Run(1.0 / 60);
@@ -76,6 +77,37 @@ TEST_F(ImagesAnimationTest, ALongOneKeepsFewPicturesAndLeavesNoneOut) {
     }
     EXPECT_EQ(last, 33 % PICTURES);
     book->StopAnimation();
+    book->Unload();
+}
+
+TEST_F(ImagesAnimationTest, ItRestsWithItsAnimatorAndLeavesNoSoundBehind) {
+    WriteSound("assets/global/hum.mp3");
+    XmlElement xml = XmlElement::Parse(Book(PICTURES));
+    xml.Append("sound").Set("file", "hum.mp3").Set("volume", 1).Set("is_periodic", "true");
+    const auto book = Create<ImagesAnimation>(xml, gameInfo(), 1, 0);
+    soundMngr().LoadGlobalSounds(nullptr);
+    Load(*book);
+    RunUntilIdle();
+    const int playing = SoundDevice::instance().playingCount();
+    const auto own = Create<Animator>();
+    CentralAnimator().Add(own);
+    book->StartAnimation(*own, nullptr, 0, 0);
+    Run(0.55);
+    own->Pause();
+    Run(1);
+    own->Resume();
+    EXPECT_EQ(PictureIn(*book), 5);
+    book->StopAnimation();
+    book->StartAnimation(*own, nullptr, 0, 0, true, false);
+    EXPECT_EQ(PictureIn(*book), 5);
+
+    for (int start = 0; start < 2; ++start) {
+        book->StartAnimation(*own, nullptr, 0, 0);
+        Run(0.55);
+        EXPECT_EQ(SoundDevice::instance().playingCount(), playing + 1);
+    }
+    book->StopAnimation();
+    EXPECT_EQ(SoundDevice::instance().playingCount(), playing);
     book->Unload();
 }
 
