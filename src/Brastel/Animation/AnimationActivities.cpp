@@ -27,7 +27,7 @@ AnimationActivities::AnimationActivities(const XmlElement& xml, GameBase& game, 
         }
     }
     if ((randomizeFirst || xml.Flag("randomize_first")) && !activities_.empty())
-        currentActivity_ = std::size_t(RandomInteger(0, int(activities_.size()) - 1));
+        currentActivity_ = RandomIndex(activities_.size());
 }
 
 AnimationInterface* AnimationActivities::Build(const XmlElement& xml, GameBase& game, GameInfo& gameInfo) {
