@@ -2,9 +2,8 @@
 
 #include "Brastel/Controls/Reward.h"
 #include "Brastel/GameInterface/GameUtils.h"
+#include "Brastel/Utils/Utils.h"
 #include "Platform/Core/Random.h"
-
-#include <cmath>
 
 namespace Brastel {
 namespace {
@@ -93,7 +92,7 @@ BlowBubbles::RisingBubble BlowBubbles::MakeBubble(std::uint32_t coins) const {
 /// The way is shorter on a screen that lies on its side.
 double BlowBubbles::RisingSeconds() const {
     const Stage& stage = GameInfo::gloablGameInfo().stage();
-    return stage.width() > stage.height() ? 1.7 + std::floor(RandomBetween(0, 3.5)) : RandomInteger(3, 6);
+    return stage.width() > stage.height() ? Utils::RandomRange(1.7, 4.2) : RandomInteger(3, 6);
 }
 
 // ---- popping ----

@@ -98,13 +98,11 @@ GameAssets& GameAssets::AddGroup() {
 void GameAssets::Load(Callback onLoadComplete) {
     if (isLoaded_)
         return CallOnce(onLoadComplete);
-    waiting_.push_back(std::move(onLoadComplete));
-    if (waiting_.size() > 1)
+    if (!waiting_.Add(std::move(onLoadComplete)))
         return;
     const Callback countOne = loading_.Bind(AfterCalls(items_.size() + 1, [this] {
         isLoaded_ = true;
-        for (Callback& waiting : std::exchange(waiting_, {}))
-            CallOnce(waiting);
+        waiting_.CallAll();
     }));
     for (Item& item : items_) {
         item.isAsked = true;
@@ -119,7 +117,7 @@ bool GameAssets::isComplete() const {
 
 void GameAssets::Unload() {
     loading_.Release();
-    waiting_.clear();
+    waiting_.Clear();
     isLoaded_ = false;
     for (const std::unique_ptr<GameAssets>& group : groups_)
         group->Unload();

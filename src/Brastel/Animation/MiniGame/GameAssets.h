@@ -2,6 +2,7 @@
 
 #include "Brastel/Animation/MiniGame/GameAtlas.h"
 #include "Brastel/Animation/MiniGame/GameSounds.h"
+#include "Platform/Core/WaitingList.h"
 
 #include <functional>
 #include <memory>
@@ -76,7 +77,7 @@ private:
     std::vector<std::shared_ptr<void>> kept_;
     std::vector<Item> items_;
     std::vector<std::unique_ptr<GameAssets>> groups_;
-    std::vector<Callback> waiting_;
+    WaitingList<> waiting_;
     bool isLoaded_ = false;
     CallbackScope loading_;
 };
