@@ -33,6 +33,8 @@ const lighter = colour => mix(colour, '#fff', 0.45);
 // The field of a background: the stage and its margin
 const [LEFT, TOP, RIGHT, BOTTOM] = [-MARGIN, -MARGIN, 768 + MARGIN, 1280 + MARGIN];
 const [WIDE, HIGH] = [RIGHT - LEFT, BOTTOM - TOP];
+// Shapes on that field, as kit.picture takes them
+const backdrop = svg => ({ svg, x: LEFT, y: TOP, w: WIDE, h: HIGH, jpg: true });
 
 // ---------- the pen ----------
 // It draws in the units of one thing. However that is scaled, turned or flipped, the light stays at the upper left
@@ -230,7 +232,7 @@ const printed = (text, x, y, size) =>
 // prettier-ignore
 module.exports = {
   CHERRY, PINK, BLUSH, MANGO, BUTTER, LEAF, MINT, SKY, ICE, GRAPE, CREAM, darker, lighter,
-  LEFT, TOP, RIGHT, BOTTOM, WIDE, HIGH,
+  LEFT, TOP, RIGHT, BOTTOM, WIDE, HIGH, backdrop,
   pen, times, steps, each, both, mirrored,
   polar, moved, flipped, pair, whole, curve, blob, limb, lobed,
   nameOf, put, within, marked, puff, motif, twinkle, gleam, shadowed, fine, stitched, splat, specks,

@@ -1,11 +1,11 @@
-// What lies behind the cards of each menu, and the sky in which balloons fly.
+// What lies behind the cards of each menu.
 const { LAND, mix, path, ellipse, rect, faint } = require('../../tools/contentkit/drawing/recipes');
 const { STAR } = require('../look/parts');
 const { meadow, cloud, tuft, bloom } = require('../look/places');
 const { CHERRY, PINK, MANGO, BUTTER, MINT, SKY, GRAPE, LEFT, TOP, RIGHT, BOTTOM, WIDE, HIGH } = require('../look/pen');
 const { steps, each, motif } = require('../look/pen');
 const { tones, band, valance, bunting } = require('../look/indoors');
-const { plane, billows, birds, cottage, tree } = require('../look/outdoors');
+const { billows, cottage } = require('../look/outdoors');
 
 const sky = rect(LEFT, TOP, WIDE, HIGH, 0, 'url(#air)');
 
@@ -58,25 +58,4 @@ function market() {
   );
 }
 
-const balloonsSky = () =>
-  sky +
-  each(
-    [
-      [110, 170, 1.1],
-      [640, 330, 0.9],
-      [250, 600, 0.7],
-      [700, 800, 1.2],
-      [-70, 860, 0.9],
-      [470, -40, 0.8],
-    ],
-    (x, y, scale) => cloud(x, y, scale),
-  ) +
-  birds(430, 470, '#8FC6E6') +
-  plane(1150, [20, 60, 10, 70, 20, 50], LAND.far) +
-  tree(120, 1140, 0.5, LAND.mid, LAND.sand) +
-  tree(660, 1150, 0.4, LAND.mid, LAND.sand) +
-  plane(1220, [50, 10, 40, 0, 30, 60], LAND.mid) +
-  tuft(250, 1250) +
-  bloom(540, 1252, PINK);
-
-module.exports = { menu_games: games, menu_puzzles: puzzles, menu_market: market, balloons_sky: balloonsSky };
+module.exports = { menu_games: games, menu_puzzles: puzzles, menu_market: market };

@@ -1,14 +1,14 @@
 // The three menus of games: what is around their cards, and the cards that lead from the first to the others.
 const { INK, PAPER, CANDY, WOOD, path, circle, ink, ground } = require('../../tools/contentkit/drawing/recipes');
 const { signed, button, wheel, badge, washingLine } = require('../look/parts');
-const { CHERRY, SKY, LEFT, TOP, WIDE, HIGH, pen } = require('../look/pen');
+const { CHERRY, SKY, backdrop, pen } = require('../look/pen');
 const { card, small, air, hill, stars } = require('./card');
 const { puzzlePiece, tent, stall, surprise } = require('./doors');
 const BACKGROUNDS = require('./backgrounds');
 
 module.exports = kit => {
   for (const [name, draw] of Object.entries(BACKGROUNDS))
-    kit.picture(`global/backgrounds/${name}`, { svg: draw(), x: LEFT, y: TOP, w: WIDE, h: HIGH, jpg: true });
+    kit.picture(`global/backgrounds/${name}`, backdrop(draw()));
   kit.atlas('global/spritesheets/menu', {
     back: square('cherry', 'back'),
     previous: square('mango', 'back'),

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "Brastel/Animation/MiniGame/MiniGame.h"
 #include "Brastel/GameInterface/GameUtils.h"
 #include "Brastel/Scenes/ActivityScene.h"
 #include "Platform/Core/Errors.h"
@@ -99,6 +100,12 @@ protected:
     }
 
     // ---- what can be seen ----
+    Visit* visit() const {
+        const auto* const game = dynamic_cast<MiniGame*>(host().CurrentActivity());
+        return game ? game->visit() : nullptr;
+    }
+    Container& screen() const { return visit()->screen(); }
+    bool hasEnded() const { return !visit() || visit()->hasEnded(); }
     /// The topmost visible object of that name, or null.
     DisplayObject* Find(const std::string& name) { return FindIn(stage(), name); }
     static std::vector<Value> Reported(const std::string& event) {

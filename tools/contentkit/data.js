@@ -8,6 +8,8 @@
 //     What a folder writes there several times is a list, though, and stays one.
 // Everything else is appended. An attribute with two values is an error.
 //
+// <toy id="frog" copy_of="play"/> stands for the toy of that id in the scene <play>: a game in a second host.
+//
 // Any other FILE.xml of a folder is a variant: the package has it as a data.xml of its own, with the files of that name on top.
 // There, an element with leave_out="true" takes the same element away.
 const fs = require('fs'),
@@ -21,6 +23,7 @@ const HOLDS_EACH_ONCE = /^game(\/game_utils|\/(scenes|os_info)(\/\w+)?)?$/;
 function mergeData(parts) {
   const [game, ...others] = parts.map(parse).sort((a, b) => orderOf(a) - orderOf(b));
   for (const other of others) unite(game, other, 'game');
+  if (game) fillInCopies(game, game);
   return game && '<?xml version="1.0" encoding="UTF-8"?>\n' + write(game);
 }
 const partIn = file => ({ text: fs.readFileSync(file, 'utf8'), file: relative(ROOT, file) });
@@ -81,6 +84,21 @@ function counterpart(child, ours, theirs, place) {
   return HOLDS_EACH_ONCE.test(place) && mine.length === 1 && theirs.filter(alike).length === 1 ? mine[0] : undefined;
 }
 const idOf = ({ attributes }) => attributes && (attributes.unique_id || attributes.id || {}).value;
+
+function fillInCopies(element, game) {
+  element.children = element.children.map(child => (child.attributes?.copy_of ? originalOf(child, game) : child));
+  for (const child of element.children) if (child.name) fillInCopies(child, game);
+}
+function originalOf(copy, game) {
+  const below = element => (element.children || []).flatMap(child => [child, ...below(child)]),
+    { value: scene, where } = copy.attributes.copy_of;
+  const original = below(game)
+    .filter(({ name }) => name === scene)
+    .flatMap(below)
+    .find(other => other.name === copy.name && idOf(other) === idOf(copy) && !other.attributes.copy_of);
+  if (!original) throw Object.assign(Error(`<${scene}> has no <${copy.name}> '${idOf(copy)}' to copy`), { where });
+  return original;
+}
 
 const escape = text => text.replace(/[&<>"\n\t]/g, sign => `&#${sign.charCodeAt(0)};`);
 function write(element, indent = '') {

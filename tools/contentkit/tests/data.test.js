@@ -55,6 +55,15 @@ test('The parts of data.xml become one', () => {
       '<game><games><toy id="car" unique_id="red"/><toy id="car" unique_id="blue"/></games></game>',
     ],
     [
+      'an element is listed a second time',
+      [
+        '<game><bonus><toy id="frog" copy_of="play"/></bonus><zoo><toy id="frog" lives="1"/></zoo></game>',
+        '<game><play><toy id="bee"/><toy id="frog" lives="3"><pond/></toy></play></game>',
+      ],
+      '<game><bonus><toy id="frog" lives="3"><pond/></toy></bonus><zoo><toy id="frog" lives="1"/></zoo>' +
+        '<play><toy id="bee"/><toy id="frog" lives="3"><pond/></toy></play></game>',
+    ],
+    [
       'a folder may come first',
       ['<game><b/></game>', '<game order="-1"><a/></game>', '<game order="1"><c/></game>'],
       '<game><a/><b/><c/></game>',

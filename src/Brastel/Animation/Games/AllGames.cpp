@@ -1,11 +1,13 @@
 #include "Brastel/Animation/Games/AllGames.h"
 
+#include "Brastel/Animation/Games/Rewards/RewardGames.h"
+
 namespace Brastel {
 
-/// A family is a folder here, with one table: `ActivityMakers BalloonsGames()` in Balloons/BalloonsGames.h.
+/// A family is a folder here, with one table, and one line below.
 ActivityMakers AllGames() {
     ActivityMakers games;
-    // One line for each family: games.merge(BalloonsGames());
+    games.merge(RewardGames());
     return games;
 }
 

@@ -23,6 +23,10 @@ std::uint32_t MiniGame::BannerIfAvailable(const XmlElement& xml) {
     return GlobalGameInfo::IsAdBannerAvailable(xml) ? ANIMATION_HAS_AD_BANNER : 0;
 }
 
+std::uint32_t MiniGame::FeedbackIfAsked(const XmlElement& xml) {
+    return xml.Flag("play_feedback_sound") ? ANIMATION_PLAY_FEEDBACK_ON_START : 0;
+}
+
 // ---- entering ----
 
 void MiniGame::Load(Callback onLoadComplete) {

@@ -2,6 +2,7 @@
 
 #include "Brastel/Animation/AnimationInterface.h"
 #include "Brastel/Animation/MiniGame/GameAssets.h"
+#include "Brastel/Animation/MiniGame/GameElement.h"
 #include "Brastel/Animation/MiniGame/ObjectStore.h"
 #include "Brastel/Animation/MiniGame/Visit.h"
 
@@ -71,6 +72,8 @@ protected:
     virtual std::unique_ptr<Visit> NewVisit() = 0;
     /// ANIMATION_HAS_AD_BANNER when the element has an <ad_banner> and there are ads; otherwise 0.
     static std::uint32_t BannerIfAvailable(const XmlElement& xml);
+    /// ANIMATION_PLAY_FEEDBACK_ON_START when its `play_feedback_sound` is "true"; otherwise 0.
+    static std::uint32_t FeedbackIfAsked(const XmlElement& xml);
 
 private:
     friend class Visit;

@@ -93,8 +93,8 @@ Ref<Image> Visit::AddBackground(Ref<Texture> texture, Fit fit) {
     background->SetName("background");
     background->SetWidth(stageWidth());
     background->SetHeight(stageHeight());
-    if (fit == Fit::COVER) {
-        background->SetScale(std::max(background->scaleX(), background->scaleY()));
+    if (fit != Fit::STRETCH) {
+        background->SetScale(std::max({background->scaleX(), background->scaleY(), fit == Fit::MIDDLE ? scale() : 0}));
         background->SetPosition({(stageWidth() - background->width()) / 2, (stageHeight() - background->height()) / 2});
     }
     screen_->AddChild(background, 0);
@@ -121,6 +121,14 @@ void Visit::OnTap(const Ref<DisplayObject>& object, ClickHandler onTap) {
             Run([&] { onTap(tapped, tracker); });
     };
     taps_.emplace_back(std::make_unique<ButtonClickTracker>(handle))->StartTracking(object);
+}
+
+void Visit::OnTouches(std::function<void(const TouchEvent&)> onTouches) {
+    const auto handle = [this, onTouches = std::move(onTouches)](TouchEvent& event) {
+        if (hasStarted_ && !hasEnded_ && !isPaused())
+            Run([&] { onTouches(event); });
+    };
+    touches_.emplace_back(std::make_unique<Listener<TouchEvent>>(handle))->Listen(stage());
 }
 
 // ---- time ----

@@ -15,6 +15,7 @@
 namespace Platform {
 class ParticleSystem;
 class Stage;
+class TouchEvent;
 }   // namespace Platform
 
 namespace Brastel {
@@ -67,13 +68,17 @@ public:
     double scaleY() const;
     double scale() const;   // the smaller of the two
 
-    enum class Fit { STRETCH, COVER };   // COVER keeps its proportions, and cuts off what is too much
+    /// COVER keeps its proportions, and cuts off what is too much. MIDDLE is for a picture that was drawn with a margin
+    /// round the design's screen: it stays at the design scale, and grows only where the margin is not enough.
+    enum class Fit { STRETCH, COVER, MIDDLE };
     Ref<Image> AddBackground(Ref<Texture> texture, Fit fit = Fit::STRETCH);   // below everything
     /// On top of what is there now; in the top left corner, or with its corner at the place. From now on a tap on it
     /// and the Back key ask whether to leave.
     Ref<Image> AddBackButton(Ref<Texture> texture, std::optional<Point> place = std::nullopt);
     /// For as long as the object lives; make it untouchable to switch it off.
     void OnTap(const Ref<DisplayObject>& object, ClickHandler onTap);
+    /// Every event of every finger, wherever it is: from the start to the end, and not in a pause.
+    void OnTouches(std::function<void(const TouchEvent&)> onTouches);
 
     // ---- time: it begins with the start, and stands still in a pause ----
     Animator& animator() const { return *animator_; }
@@ -130,6 +135,7 @@ private:
     Ref<Animator> popupAnimator_ = Create<Animator>();
     GameSounds sounds_{*animator_, *popupAnimator_};
     std::vector<std::unique_ptr<ButtonClickTracker>> taps_;
+    std::vector<std::unique_ptr<Listener<TouchEvent>>> touches_;
     std::vector<Ref<Repeat>> repeats_;
     std::vector<Callback> onResume_;   // lets go of what Hold holds
     bool hasStarted_ = false;

@@ -1,0 +1,41 @@
+// The balloon that the others take after, and the plain ones that tumble from under the rainbow.
+const { INK, path, circle, stroke, faint } = require('../../../tools/contentkit/drawing/recipes');
+const { PINK, MANGO, LEAF, SKY, GRAPE, lighter, pen, each, whole, gleam } = require('../../look/pen');
+const { face } = require('../../look/cast');
+
+// ---------- one balloon, 136 wide, round (0, 0) ----------
+const SKIN = whole('M0 -74C42 -74 68 -44 68 -8C68 34 30 72 0 78');
+const KNOT = whole('M0 -6L5 -6Q8 4 14 10Q14 16 6 14Q3 17 0 17');
+const STRINGS = {
+  none: 'M0 10V12',
+  short: 'M0 10C-12 22 12 26 3 38',
+  long: 'M0 10C-4 30 22 34 20 46C18 58 -2 54 0 44C2 32 22 56 2 76',
+};
+// What hangs below any balloon; the pen stands at its lowest point
+const tied = (draw, colour, string) => draw.flat(stroke(STRINGS[string], INK, 3.5)) + draw.small(path(KNOT, colour));
+const SHINE = gleam('M-50 -24Q-46 -50 -22 -59', 9, 0.8) + faint(0.8, circle(-52, -6, 4.5, '#fff'));
+
+const balloon = (draw, colour, mood, { print = '', string = 'short' } = {}) =>
+  tied(draw.on(0, 78), colour, string) +
+  draw(path(SKIN, colour), print, SHINE) +
+  face(draw.on(0, -2, 0.37), { mood, mouthAt: 32, cheek: lighter(PINK) });
+
+// ---------- the sets: a sky is full of one of them ----------
+const COLOURS = ['#F6647C', MANGO, '#FFC93C', LEAF, SKY, GRAPE];
+const MOODS = ['glad', 'giggle', 'laughing', 'wink', 'calm', 'amazed'];
+// prettier-ignore
+const DOTS = [[-4, -58, 11], [36, -48, 13], [64, -12, 9], [-66, 22, 9], [-28, 56, 10], [22, 58, 12]];
+const PRINTS = {
+  plain: () => '',
+  dotted: colour => each(DOTS, (x, y, r) => circle(x, y, r, lighter(colour))),
+  striped: colour => stroke('M-70 -62Q0 -30 70 -62M-70 34Q0 70 70 34', lighter(colour), 14),
+};
+
+// plain_0 … striped_5. They turn about their middle, so the string is short
+const pictures = {};
+for (const [set, print] of Object.entries(PRINTS))
+  COLOURS.forEach((colour, i) => {
+    pictures[`${set}_${i}`] = { svg: balloon(pen(80, 82), colour, MOODS[i], { print: print(colour) }), w: 160, h: 206 };
+  });
+
+module.exports = { SHINE, COLOURS, tied, balloon, pictures };

@@ -1,0 +1,76 @@
+// Rockets, each with a friend at the window.
+const { PAPER, path, circle, ellipse, rect } = require('../../../tools/contentkit/drawing/recipes');
+const { CHERRY, MANGO, BUTTER, LEAF, MINT, SKY, ICE, GRAPE } = require('../../look/pen');
+const { pen, times, both, whole, moved, motif, gleam, dust } = require('../../look/pen');
+const { STAR, HEART } = require('../../look/parts');
+const { frames } = require('../../look/actors');
+const { head, paw } = require('../../look/cast');
+
+const HULL = whole('M0 -150Q8 -150 16 -142C44 -114 62 -70 62 -14C62 30 52 66 40 90L0 90');
+const FIN = 'M44 14C68 28 72 70 68 108Q64 122 55 111Q48 94 34 88Z';
+const FLAME = whole('M0 -6L24 -6C40 10 40 34 30 54Q26 46 20 44C20 62 10 74 0 84');
+
+// The flame flickers and leaves puffs behind; `time` goes round from 0 to 1
+function exhaust(draw, time) {
+  const flicker = Math.sin(time * 4 * Math.PI),
+    puffs = i => {
+      const age = (i + time) / 2;
+      return both(side => dust(side * (34 - age * 20), 56 + age * 64 + side * 5, 1.15 - age * 0.9, '#E4DCF6'));
+    };
+  return (
+    draw.flat(times(2, puffs)) +
+    draw.on(
+      0,
+      0,
+      [1 - flicker * 0.08, 0.95 + flicker * 0.14],
+      Math.cos(time * 2 * Math.PI) * 4,
+    )(
+      path(FLAME, MANGO),
+      path(
+        moved(FLAME, (x, y) => [x * 0.66, y * 0.68]),
+        BUTTER,
+      ),
+      ellipse(0, 4, 11, 20, PAPER),
+    )
+  );
+}
+
+// The friend leans out of the window, rocks from side to side and drums on the sill
+function passenger(draw, { friend, colour, mood }, time) {
+  const swing = Math.sin(time * 2 * Math.PI);
+  return (
+    draw(circle(0, 0, 53, colour)) +
+    draw.small(circle(0, 0, 43, ICE)) +
+    head(draw.on(swing * 2, 0, 0.28, swing * 6), friend, { mood, whiskers: false, gaze: [0, -0.4] }) +
+    both(side => paw(draw.on(side * 29, 42 - Math.max(0, side * swing) * 7, 0.27, side * -14), friend))
+  );
+}
+
+// 150 wide, round (0, 0): its tip is at -150, its flame ends at 200
+const rocket = (draw, looks, time = 0) =>
+  exhaust(draw.on(0, 104), time) +
+  draw(rect(-30, 80, 60, 26, 9, '#A99FBC')) +
+  both(side => draw.on(0, 0, 1, 0, side < 0)(path(FIN, looks.colour))) +
+  draw(
+    path(HULL, looks.colour),
+    path('M-70 -104Q0 -66 70 -104V58Q0 84 -70 58Z', PAPER),
+    gleam('M-24 -108Q-18 -122 -8 -130'),
+  ) +
+  draw.flat(motif(looks.badge, 0, 52, 27, looks.colour)) +
+  passenger(draw.on(0, -22), looks, time);
+
+const CREW = {
+  fox: { colour: SKY, mood: 'laughing', badge: STAR },
+  rabbit: { colour: CHERRY, mood: 'glad', badge: HEART },
+  bear: { colour: LEAF, mood: 'glad', badge: STAR },
+  cat: { colour: GRAPE, mood: 'wink', badge: HEART },
+  panda: { colour: MANGO, mood: 'laughing', badge: STAR },
+  hamster: { colour: MINT, mood: 'giggle', badge: HEART },
+};
+
+// fox_1 … hamster_6; five rockets stand side by side on the screen
+const flight = ([friend, looks]) =>
+  frames(`${friend}_`, 6, { w: 154, h: 400 }, time => rocket(pen(77, 157), { friend, ...looks }, time));
+const pictures = Object.assign({}, ...Object.entries(CREW).map(flight));
+
+module.exports = { CREW, rocket, pictures };

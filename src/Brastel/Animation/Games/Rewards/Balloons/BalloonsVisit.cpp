@@ -1,0 +1,47 @@
+#include "Brastel/Animation/Games/Rewards/Balloons/BalloonsVisit.h"
+
+#include "Platform/Core/Random.h"
+
+namespace Brastel {
+
+void BalloonsVisit::Start() {
+    const std::vector<double> startTimes = rules_.schedule.StartTimes(rules_.balloonCount);
+    for (int index = 0; index < rules_.balloonCount; ++index)
+        After(startTimes[index], [this, index] { ShowBalloon(index); });
+}
+
+void BalloonsVisit::ShowBalloon(int index) {
+    DisplayObject& balloon = screen().AddChild(NewBalloon(index));
+    const double above = -balloon.height();
+    const double below = stageHeight() + balloon.height();
+    balloon.SetName(std::to_string(index));
+    balloon.SetPosition({RandomNumber() * (stageWidth() - balloon.width()), rules_.isFalling ? above : below});
+    OnTap(Ref(balloon), [this, index](DisplayObject& tapped) { BalloonClicked(index, tapped); });
+    animator()
+        .Animate(balloon, rules_.schedule.TravelTime())
+        .Y(rules_.isFalling ? below : above)
+        .OnComplete([this, &balloon] { BalloonTweenCompleted(balloon); });
+}
+
+void BalloonsVisit::BalloonClicked(int index, DisplayObject& balloon) {
+    DisplayObject& burst = screen().AddChild(NewBurst(index));
+    burst.SetWidth(balloon.width());
+    burst.SetHeight(balloon.height());
+    burst.SetPosition(balloon.position());
+    burst.SetTouchable(false);
+    sounds().Play(rules_.burstSound);
+    animator().RemoveTweensOf(balloon);
+    balloon.RemoveFromParent();
+}
+
+void BalloonsVisit::BalloonTweenCompleted(DisplayObject& balloon) {
+    balloon.RemoveFromParent();
+    BalloonIsDone();
+}
+
+void BalloonsVisit::BalloonIsDone() {
+    if (++doneCount_ == rules_.balloonCount)
+        End();
+}
+
+}   // namespace Brastel
