@@ -7,8 +7,7 @@ const { puzzlePiece, tent, stall, surprise } = require('./doors');
 const BACKGROUNDS = require('./backgrounds');
 
 module.exports = kit => {
-  for (const [name, draw] of Object.entries(BACKGROUNDS))
-    kit.picture(`global/backgrounds/${name}`, backdrop(draw()));
+  for (const [name, draw] of Object.entries(BACKGROUNDS)) kit.picture(`global/backgrounds/${name}`, backdrop(draw()));
   kit.atlas('global/spritesheets/menu', {
     back: square('cherry', 'back'),
     previous: square('mango', 'back'),
