@@ -17,6 +17,14 @@ namespace {
 
 constexpr double BACK_BUTTON_MARGIN = 20;   // design units
 
+/// So much of a picture, or the largest part of that shape. Nothing is left to stick out while the screen slides.
+Ref<Texture> MiddleOf(const Texture& whole, double width, double height) {
+    const double share = std::min({1.0, whole.width() / width, whole.height() / height});
+    width *= share;
+    height *= share;
+    return Create<Texture>(whole, Rectangle{(whole.width() - width) / 2, (whole.height() - height) / 2, width, height});
+}
+
 }   // namespace
 
 /// At most one call a step.
@@ -89,12 +97,14 @@ double Visit::scale() const {
 }
 
 Ref<Image> Visit::AddBackground(Ref<Texture> texture, Fit fit) {
+    if (fit == Fit::MIDDLE)
+        texture = MiddleOf(*texture, stageWidth() / scale(), stageHeight() / scale());
     const Ref<Image> background = Create<Image>(std::move(texture));
     background->SetName("background");
     background->SetWidth(stageWidth());
     background->SetHeight(stageHeight());
-    if (fit != Fit::STRETCH) {
-        background->SetScale(std::max({background->scaleX(), background->scaleY(), fit == Fit::MIDDLE ? scale() : 0}));
+    if (fit == Fit::COVER) {
+        background->SetScale(std::max(background->scaleX(), background->scaleY()));
         background->SetPosition({(stageWidth() - background->width()) / 2, (stageHeight() - background->height()) / 2});
     }
     screen_->AddChild(background, 0);
