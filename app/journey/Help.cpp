@@ -6,8 +6,9 @@ namespace {
 
 constexpr auto OWN_OPTIONS = R"(  --frames                         draws every frame and tells how long it took
   --tell                           prints each line, and each deed of a storm, with its time
-  --games frog,dino_*              what @games stands for; else all
+  --games frog,dino_*              only these for @games, and only their rounds of "share"
   --share 2/8                      plays only the second of every eight rounds of "share"
+  --package DIR                    another package than the one beside the program
   --stage test                     a few things to touch in place of the app
 )";
 
@@ -20,7 +21,7 @@ Getting there
                               and waits until it has started; earlier events are forgotten
   visit SCENE [ITEM]          likewise for the scene made from that element of data.xml
   open SCENE ITEM             only asks for the scene, as if the item had been chosen on the way
-  retreat                     presses Back until the app is at home
+  retreat                     presses Back, and "ok" when that asks, until the app is at home
   store STORE KEY VALUE       JSON, or else a text; what the app reads at its start needs a restart
   chance NUMBER               what chance decides from here on does not depend on what came before
 
@@ -38,6 +39,9 @@ first thing, or another one is not there.
   leave                       return: to the background, and back again
   storm SECONDS               a toddler, the same for the same --seed. It comes back to the game or scene
                               in which it began, but roams from home; it may end anywhere
+  spoil KEY atlas|sound|figure|some SECONDS     storms the game with those files missing: the app must
+                              report one of them, and Back must lead home. These reports are no fault
+  measure KEY SECONDS         or SCENE [ITEM] SECONDS: a storm with figures, for bench/games
 
 Time and conditions
   run SECONDS

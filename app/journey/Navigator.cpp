@@ -1,5 +1,7 @@
 #include "Navigator.h"
 
+#include "Hand.h"
+
 #include <stdexcept>
 
 using namespace Platform;
@@ -74,6 +76,10 @@ void Navigator::Settle() {
 }
 
 void Navigator::PressBack() {
-    phone_.application().PressKey(Key::BACK);
-    phone_.Run(SECONDS_BETWEEN_BACKS);
+    const std::vector<Things::Found> oks = Things(phone_, "ok[reachable]").Find();
+    if (phone_.app().isAskingToLeave() && !oks.empty())
+        Hand(phone_).Press(*TouchPointOf(phone_, *oks.front().object), 0);
+    else
+        phone_.application().PressKey(Key::BACK);
+    phone_.RunUntil([&] { return phone_.app().isAtHome(); }, SECONDS_BETWEEN_BACKS);
 }

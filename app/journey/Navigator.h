@@ -14,7 +14,7 @@ public:
     /// Asks for the game, and leaves the waiting to the caller. What runs now must have been left.
     void Request(const std::string& key);
     void Visit(const std::string& scene, const std::string& item);
-    /// With nothing but the back key, as a child would who has had enough.
+    /// With the back key, and "ok" where that asks: as a child would who has had enough.
     void Retreat();
     void LeaveGame();
 

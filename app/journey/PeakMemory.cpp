@@ -2,6 +2,8 @@
 
 #include "Platform/Display/Painter.h"
 
+#include <malloc.h>
+
 #include <cstdio>
 #include <fstream>
 #include <stdexcept>
@@ -30,6 +32,11 @@ PeakMemory::PeakMemory(Platform::Window& window) {
 
 double PeakMemory::megabytes() const {
     return ResidentPeak() - emptyWindow_;
+}
+
+double PeakMemory::megabytesInUse() {
+    const struct mallinfo2 heap = mallinfo2();
+    return double(heap.uordblks + heap.hblkhd) / 1e6;
 }
 
 void PeakMemory::Print() const {

@@ -10,6 +10,7 @@ public:
     explicit PeakMemory(Platform::Window& window);   // before the app starts: shows an empty frame and measures it
 
     double megabytes() const;
+    static double megabytesInUse();   // right now, of the heap: what is free again does not count
     void Print() const;
 
 private:

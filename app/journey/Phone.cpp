@@ -38,8 +38,9 @@ void Phone::Step() {
     if (application_.isExiting())
         throw std::runtime_error("The app has ended");
     const double before = application_.now();
-    Workers::instance().AwaitDue();   // their time is not the app's
-    updates_.Measure([&] { application_.Step(); });
+    const double waiting = MillisecondsOf([] { Workers::instance().AwaitDue(); });   // their time is not the app's
+    const double update = MillisecondsOf([&] { application_.Step(); });
+    updates_.Add(update);
     ++stepCount_;
     if (application_.now() == before)   // the app rests, but the day goes on
         SetNow(NowMs() + Application::STEP_SECONDS * 1000);
@@ -47,9 +48,11 @@ void Phone::Step() {
         if (const ReportedEvent& event = ReportedEvents()[knownEvents_]; event.name == "AppError")
             NoteError("AppError: " + event.parameters.Get("message").AsText());
     if (drawsFrames_)
-        drawings_.Measure([&] { Draw(); });
+        drawings_.Add(MillisecondsOf([&] { Draw(); }));
     else
         window_.Present();   // as a frame would: what was drawn into textures must not pile up in the driver
+    if (onStep)
+        onStep({waiting, update});
 }
 
 void Phone::Run(double seconds) {
@@ -84,7 +87,8 @@ void Phone::SavePicture(const std::string& file) {
 
 void Phone::NoteError(const std::string& error) {
     errors_.push_back(error);
-    std::printf("The app reported an error at %.2f s: %s\n", seconds(), error.c_str());
+    if (!expectsErrors)
+        std::printf("The app reported an error at %.2f s: %s\n", seconds(), error.c_str());
 }
 
 bool Phone::Forgive(const std::string& words) {

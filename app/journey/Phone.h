@@ -26,12 +26,20 @@ public:
     bool RunUntil(const std::function<bool()>& holds, double seconds);
     double seconds() const { return double(stepCount_) * Platform::Application::STEP_SECONDS; }
 
+    struct StepCost {
+        double waiting;   // for workers, in milliseconds
+        double update;
+    };
+    std::function<void(StepCost)> onStep;
+
     void Draw();
     void SavePicture(const std::string& file);
 
+    bool expectsErrors = false;   // they are then kept, but not printed
     const std::vector<std::string>& errors() const { return errors_; }
     /// Errors that were to be expected count no longer. False when there was none with these words.
     bool Forgive(const std::string& words);
+    void ForgiveFrom(std::size_t index) { errors_.resize(index); }
 
     const PeakMemory& memory() const { return memory_; }
     void PrintMeasurements();

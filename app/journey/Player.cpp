@@ -106,6 +106,8 @@ void Player::For(Words& words, const Lines& body, bool isShared) {
         throw std::runtime_error("After the name belongs \"in\"");
     const std::string text = trail_.back().text;
     for (const std::string& value : ReadList(words)) {
+        if (isShared && options_.games != "*" && !Match(options_.games, value))
+            continue;
         if (isShared && sharedRounds_++ % options_.share.count != options_.share.number - 1)
             continue;
         trail_.back().text = text + "   ($" + name + " is " + value + ")";

@@ -6,30 +6,26 @@
 #include <string>
 #include <vector>
 
+template <class F>
+double MillisecondsOf(F&& work) {
+    const auto start = std::chrono::steady_clock::now();
+    work();
+    return std::chrono::duration<double, std::milli>(std::chrono::steady_clock::now() - start).count();
+}
+
 /// How long the steps of a run took.
 class StepTimes {
 public:
-    template <class F>
-    auto Measure(F&& work) {
-        const auto start = std::chrono::steady_clock::now();
-        struct End {
-            StepTimes& times;
-            std::chrono::steady_clock::time_point start;
-            ~End() {
-                const std::chrono::duration<double, std::milli> took = std::chrono::steady_clock::now() - start;
-                times.milliseconds_.push_back(took.count());
-            }
-        } end{*this, start};
-        return work();
-    }
+    void Add(double milliseconds) { milliseconds_.push_back(milliseconds); }
 
-    void Print(const std::string& what) {
-        if (milliseconds_.empty())
-            return;
+    double Percentile(std::size_t percent) {
         std::ranges::sort(milliseconds_);
-        const std::size_t last = milliseconds_.size() - 1;
-        std::printf("%s: median %.2f ms, 99 %% %.2f ms, longest %.2f ms (%zu steps)\n", what.c_str(),
-                    milliseconds_[last / 2], milliseconds_[last * 99 / 100], milliseconds_[last], last + 1);
+        return milliseconds_.empty() ? 0 : milliseconds_[(milliseconds_.size() - 1) * percent / 100];
+    }
+    void Print(const std::string& what) {
+        if (!milliseconds_.empty())
+            std::printf("%s: median %.2f ms, 99 %% %.2f ms, longest %.2f ms (%zu steps)\n", what.c_str(),
+                        Percentile(50), Percentile(99), Percentile(100), milliseconds_.size());
     }
 
 private:

@@ -1,11 +1,13 @@
 #include "Steps.h"
 
+#include "Stopwatch.h"
 #include "Toddler.h"
 #include "Tree.h"
 
 #include "Platform/Core/Random.h"
 #include "Platform/Device/KeyValueStore.h"
 
+#include <algorithm>
 #include <map>
 
 using namespace Platform;
@@ -40,7 +42,7 @@ void Steps::Take(Words& words) {
         {"rub", &Steps::Rub},         {"follow", &Steps::Follow},   {"touch", &Steps::Touch},
         {"back", &Steps::Back},       {"key", &Steps::PressKey},    {"leave", &Steps::Leave},
         {"return", &Steps::Return},   {"picture", &Steps::Picture}, {"tree", &Steps::Tree},
-        {"say", &Steps::Say},
+        {"say", &Steps::Say},         {"spoil", &Steps::Spoil},     {"measure", &Steps::Measure},
     };
     std::string name = words.Next("a step");
     isOptional_ = name.ends_with('?');
@@ -118,7 +120,32 @@ void Steps::Retreat(Words&) {
 }
 
 void Steps::Storm(Words& words) {
-    const double seconds = words.Seconds();
+    StormHere(words.Seconds());
+}
+
+void Steps::Spoil(Words& words) {
+    const std::string key = words.Next("the key of a game");
+    const std::string kind = words.Next("atlas, sound, figure or some");
+    saboteur_.Spoil(key, kind, [&, seconds = words.Seconds()] {
+        Toddler(phone_, stormSeed_++, options_.isTold).Storm(seconds, nullptr);
+    });
+}
+
+void Steps::Measure(Words& words) {
+    const double seconds = words.LastSeconds();
+    const std::string name = words.Next("a game or a scene");
+    const std::string item = words.Rest();
+    const auto enter = [&] {
+        const std::vector<std::string> scenes = phone_.app().Scenes();
+        if (std::ranges::find(scenes, name) != scenes.end())
+            navigator_.Visit(name, item);
+        else
+            navigator_.Play(name);
+    };
+    MeasureVisit(phone_, name, enter, [&] { StormHere(seconds); });
+}
+
+void Steps::StormHere(double seconds) {
     navigator_.Settle();
     const PlayableApp& app = phone_.app();
     Toddler(phone_, stormSeed_++, options_.isTold)

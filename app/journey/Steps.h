@@ -3,6 +3,7 @@
 #include "Conditions.h"
 #include "Hand.h"
 #include "Navigator.h"
+#include "Saboteur.h"
 
 /// The steps of a script that take one line: each reads its words and does what they say.
 class Steps {
@@ -25,6 +26,8 @@ private:
     void Open(Words& words);
     void Retreat(Words& words);
     void Storm(Words& words);
+    void Spoil(Words& words);
+    void Measure(Words& words);
 
     void Tap(Words& words);
     void Hold(Words& words);
@@ -42,6 +45,7 @@ private:
     void Tree(Words& words);
     void Say(Words& words);
 
+    void StormHere(double seconds);
     using Stroke = void (Hand::*)(Platform::Point, const Place&, Place&, double);
     void StrokeWithTool(Words& words, Stroke stroke);
     Platform::Point ToTouch(Place& place) const { return place.ChooseToTouch(isOptional_); }
@@ -51,6 +55,7 @@ private:
     const Options& options_;
     Hand hand_{phone_};
     Navigator navigator_{phone_};
+    Saboteur saboteur_{phone_};
     bool isOptional_ = false;   // the step under way has a question mark
     std::uint64_t stormSeed_;
 };

@@ -43,6 +43,8 @@ void Toddler::Storm(double seconds, const std::function<void()>& comeBack) {
         left -= phone_.seconds() - before;
         if (roams || where() == start) {
             lastThere = phone_.seconds();
+        } else if (!comeBack) {
+            break;
         } else if (phone_.seconds() - lastThere > patience && left > 0) {
             comeBack();
             lastThere = phone_.seconds();

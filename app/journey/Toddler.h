@@ -15,6 +15,7 @@ public:
     Toddler(Phone& phone, std::uint64_t seed, bool isTold);
 
     /// `comeBack` is called when the toddler has been away for a while from where it began; at home it roams freely.
+    /// Without `comeBack` the storm is over as soon as it has led away.
     /// Afterwards no finger is down, and the app is in front and shows a scene.
     void Storm(double seconds, const std::function<void()>& comeBack);
 

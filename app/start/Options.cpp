@@ -54,6 +54,8 @@ Options Options::Read(const std::vector<std::string>& arguments) {
             options.drawsFrames = true;
         } else if (name == "--tell") {
             options.isTold = true;
+        } else if (name == "--package") {
+            options.package = std::filesystem::absolute(value());
         } else if (name == "--games") {
             options.games = value();
         } else if (name == "--share") {
@@ -106,7 +108,8 @@ Platform::DeviceFacts Options::Facts(const std::string& storageFolder) const {
     Platform::DeviceFacts facts = Platform::FactsOf(device);
     if (language)
         facts.preferredLanguages = {*language};
-    facts.applicationFolder = (std::filesystem::read_symlink("/proc/self/exe").parent_path() / "package").string();
+    facts.applicationFolder =
+        package.value_or(std::filesystem::read_symlink("/proc/self/exe").parent_path() / "package");
     facts.dataFile = data + ".xml";
     facts.storageFolder = storageFolder;
     facts.cacheFolder = storageFolder + "/cache";

@@ -28,6 +28,7 @@ struct Options {
     std::vector<std::string> scripts;
     bool drawsFrames = false;
     bool isTold = false;
+    std::optional<std::string> package;
     std::string games = "*";
     Share share;
 

@@ -22,9 +22,10 @@ public:
 
     /// A scene may call itself after its game or its mode; this is always its element. Empty when `sceneName` is.
     virtual std::string sceneElement() const { return sceneName(); }
-    virtual std::string item() const { return ""; }   // with which it was opened
-    virtual bool isAtHome() const = 0;                // where Back would close the app
-    virtual void GoBack() {}                          // to the scene before, without asking this one
+    virtual std::string item() const { return ""; }          // with which it was opened
+    virtual bool isAtHome() const = 0;                       // where Back would close the app
+    virtual bool isAskingToLeave() const { return false; }   // a popup waits for "ok" or "cancel"
+    virtual void GoBack() {}                                 // to the scene before, without asking this one
 
     /// What the package lists: the elements of the scenes that are no hosts of games, and the keys of the games.
     virtual std::vector<std::string> Scenes() const { return {}; }

@@ -1,6 +1,7 @@
 #include "PlayableApp.h"
 
 #include "Brastel/Animation/Games/AllGames.h"
+#include "Brastel/Controls/ExitDialog.h"
 #include "Brastel/GameInterface/GameBase.h"
 #include "Brastel/GameInterface/TumbiMain.h"
 #include "Brastel/IconsControls/IconBaseControl.h"
@@ -52,6 +53,7 @@ public:
     std::string sceneElement() const override { return currentScene() ? currentScene()->xml().name() : ""; }
     std::string item() const override { return game().gameInfo().challengeId; }
     bool isAtHome() const override { return currentScene() && game().currentSceneId() == game().startSceneId(); }
+    bool isAskingToLeave() const override { return ExitDialog::IsActive(); }
     void GoBack() override { game().LoadPreviousScene(); }
 
     std::vector<std::string> Scenes() const override {

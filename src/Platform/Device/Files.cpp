@@ -1,6 +1,7 @@
 #include "Platform/Device/Files.h"
 
 #include "Platform/Device/Application.h"
+#include "Platform/Device/FileFaults.h"
 
 #include <sys/stat.h>
 
@@ -10,6 +11,7 @@
 #include <cstring>
 #include <filesystem>
 #include <memory>
+#include <mutex>
 #include <stdexcept>
 
 namespace Platform {
@@ -49,10 +51,27 @@ std::vector<std::string> Names(const std::string& folder, bool isWanted(const fs
     return names;
 }
 
+std::mutex fileGateMutex;
+std::function<bool(const std::string&)> fileGate;
+
+void PassFileGate(const std::string& path) {
+    const std::scoped_lock lock(fileGateMutex);
+    if (fileGate && !fileGate(path)) {
+        errno = ENOENT;
+        Fail(path);
+    }
+}
+
 }   // namespace
+
+void SetFileGate(std::function<bool(const std::string&)> isThere) {
+    const std::scoped_lock lock(fileGateMutex);
+    fileGate = std::move(isThere);
+}
 
 Bytes ReadFile(const std::string& path) {
     constexpr off_t LARGEST = 256 << 20;
+    PassFileGate(path);
     struct stat facts {};
     if (stat(path.c_str(), &facts) != 0)
         Fail(path);
