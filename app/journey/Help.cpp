@@ -4,7 +4,8 @@
 
 namespace {
 
-constexpr auto OWN_OPTIONS = R"(  --frames                         draws every frame and tells how long it took
+constexpr auto OWN_OPTIONS =
+    R"(  --frames                         draws every frame, and tells how long it took and how much memory
   --tell                           prints each line, and each deed of a storm, with its time
   --games frog,dino_*              only these for @games, and only their rounds of "share"
   --share 2/8                      plays only the second of every eight rounds of "share"
@@ -19,7 +20,7 @@ when the app has reported an error that no "expect error" asked for.
 Getting there
   play KEY                    from wherever the app is, opens that game without a price, closes an ad,
                               and waits until it has started; earlier events are forgotten
-  visit SCENE [ITEM]          likewise for the scene made from that element of data.xml
+  visit SCENE [ITEM]          likewise, by way of home, for the scene made from that element of data.xml
   open SCENE ITEM             only asks for the scene, as if the item had been chosen on the way
   retreat                     presses Back, and "ok" when that asks, until the app is at home
   store STORE KEY VALUE       JSON, or else a text; what the app reads at its start needs a restart

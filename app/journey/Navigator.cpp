@@ -9,7 +9,8 @@ using namespace Platform;
 namespace {
 constexpr double LONGEST_WAY_SECONDS = 60;
 constexpr double SECONDS_BETWEEN_BACKS = 0.5;
-constexpr int LONGEST_WAY_BACK = 8;   // scenes
+constexpr int MOST_TRIES = 8;
+constexpr std::uint32_t ALL_THE_WAY = 1000;
 }   // namespace
 
 void Navigator::Play(const std::string& key) {
@@ -29,11 +30,7 @@ void Navigator::Request(const std::string& key) {
 }
 
 void Navigator::Visit(const std::string& scene, const std::string& item) {
-    LeaveGame();
-    if (phone_.app().sceneElement() == scene && !phone_.app().isAtHome()) {
-        phone_.app().GoBack();
-        Settle();
-    }
+    GoBackUntil([&] { return phone_.app().isAtHome(); }, ALL_THE_WAY);   // so that Back leads where it does for a child
     if (phone_.app().sceneElement() != scene && !phone_.app().Open(scene, item))
         throw std::runtime_error("There is no scene \"" + scene + "\"");
     Settle();
@@ -42,11 +39,15 @@ void Navigator::Visit(const std::string& scene, const std::string& item) {
 }
 
 void Navigator::LeaveGame() {
+    GoBackUntil([&] { return phone_.app().gameKey().empty(); }, 1);
+}
+
+void Navigator::GoBackUntil(const std::function<bool()>& isThere, std::uint32_t scenesAtOnce) {
     Settle();
-    for (int tries = 0; !phone_.app().gameKey().empty(); ++tries) {
-        if (tries == LONGEST_WAY_BACK)
-            throw std::runtime_error(phone_.app().gameKey() + " cannot be left");
-        phone_.app().GoBack();
+    for (int tries = 0; !isThere(); ++tries) {
+        if (tries == MOST_TRIES)
+            throw std::runtime_error("\"" + phone_.app().sceneName() + "\" cannot be left");
+        phone_.app().GoBack(scenesAtOnce);
         Settle();
     }
 }

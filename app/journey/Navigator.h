@@ -22,6 +22,7 @@ public:
     void Settle();
 
 private:
+    void GoBackUntil(const std::function<bool()>& isThere, std::uint32_t scenesAtOnce);
     void PressBack();
 
     Phone& phone_;

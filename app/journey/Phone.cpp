@@ -95,8 +95,7 @@ bool Phone::Forgive(const std::string& words) {
     return std::erase_if(errors_, [&](const std::string& error) { return error.find(words) != error.npos; }) > 0;
 }
 
-void Phone::PrintMeasurements() {
-    memory_.Print();
+void Phone::PrintTimes() {
     updates_.Print("update");
     drawings_.Print("draw");
 }

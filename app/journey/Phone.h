@@ -42,7 +42,7 @@ public:
     void ForgiveFrom(std::size_t index) { errors_.resize(index); }
 
     const PeakMemory& memory() const { return memory_; }
-    void PrintMeasurements();
+    void PrintTimes();
 
 private:
     void NoteError(const std::string& error);

@@ -2,6 +2,7 @@
 
 #include "Words.h"
 
+#include <algorithm>
 #include <stdexcept>
 
 namespace {
@@ -61,7 +62,16 @@ ScriptPart PartAfter(const ScriptPart& earlier) {
     return part;
 }
 
+bool AsksForMemory(const ScriptLine& line) {
+    return Match("* memory *,measure *", line.text) || std::ranges::any_of(line.body, AsksForMemory);
+}
+
 }   // namespace
+
+bool Script::asksForMemory() const {
+    return std::ranges::any_of(parts,
+                               [](const ScriptPart& part) { return std::ranges::any_of(part.lines, AsksForMemory); });
+}
 
 Script Script::Read(std::istream& text) {
     Script script;

@@ -29,6 +29,8 @@ struct Script {
     std::vector<ScriptPart> parts;
     std::vector<std::vector<std::string>> rounds;   // the options of each time that it is played; the first has none
 
+    bool asksForMemory() const;
+
     /// Throws std::invalid_argument for a line that stands where it cannot.
     static Script Read(std::istream& text);
 };

@@ -47,13 +47,17 @@ void MakeRepeatable(Options& options) {
     Platform::Workers::instance().SetStepsToFinish(STEPS_TO_LOAD);
 }
 
-bool Play(const ScriptPart& part, Options options, const std::string& storage) {
+/// Giving memory back and taking it again is half the work of changing scenes, so it is done only when it `isWeighed`.
+bool Play(const ScriptPart& part, Options options, const std::string& storage, bool isWeighed) {
+    isWeighed ? Platform::KeepFreedMemory() : Platform::KeepAllMemory();
     MakeRepeatable(options);
     Phone phone(options, storage);
     const bool holds = Player(phone, options).Play(part.lines);
     if (!part.endsKilled)
         phone.application().Finish();
-    phone.PrintMeasurements();
+    if (isWeighed)
+        phone.memory().Print();
+    phone.PrintTimes();
     const bool isFine = holds && phone.errors().empty();
     if (part.endsKilled) {
         std::cout.flush();
@@ -97,7 +101,7 @@ bool PlayRound(const Script& script, const std::vector<std::string>& arguments, 
     std::filesystem::create_directories(storage);
     for (const ScriptPart& part : script.parts) {
         const Options options = Options::Read(Joined(part.options, arguments));
-        const auto play = [&] { return Play(part, options, storage); };
+        const auto play = [&] { return Play(part, options, storage, options.drawsFrames || script.asksForMemory()); };
         const bool isLast = isLastRound && &part == &script.parts.back();
         if (!(isLast ? play() : PlayApart(play)))
             return false;
@@ -131,7 +135,6 @@ int main(int count, char** arguments) {
             std::cout << JourneyHelp();
             return 0;
         }
-        Platform::KeepFreedMemory();
         return PlayScript({arguments + 1, arguments + count}) ? 0 : 1;
     } catch (const std::invalid_argument& error) {
         std::cerr << error.what() << "\njourney --help tells how it is used.\n";

@@ -25,7 +25,7 @@ public:
     virtual std::string item() const { return ""; }          // with which it was opened
     virtual bool isAtHome() const = 0;                       // where Back would close the app
     virtual bool isAskingToLeave() const { return false; }   // a popup waits for "ok" or "cancel"
-    virtual void GoBack() {}                                 // to the scene before, without asking this one
+    virtual void GoBack(std::uint32_t /*scenes*/) {}         // without asking the one that is left
 
     /// What the package lists: the elements of the scenes that are no hosts of games, and the keys of the games.
     virtual std::vector<std::string> Scenes() const { return {}; }

@@ -54,7 +54,7 @@ public:
     std::string item() const override { return game().gameInfo().challengeId; }
     bool isAtHome() const override { return currentScene() && game().currentSceneId() == game().startSceneId(); }
     bool isAskingToLeave() const override { return ExitDialog::IsActive(); }
-    void GoBack() override { game().LoadPreviousScene(); }
+    void GoBack(std::uint32_t scenes) override { game().LoadPreviousScene(scenes); }
 
     std::vector<std::string> Scenes() const override {
         std::vector<std::string> elements;

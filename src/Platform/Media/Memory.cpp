@@ -6,6 +6,10 @@
 
 namespace Platform {
 
+namespace {
+bool keepsAllMemory = false;
+}
+
 void KeepFreedMemory() {
 #ifdef __GLIBC__
     constexpr int MEGABYTE = 1 << 20;
@@ -15,9 +19,18 @@ void KeepFreedMemory() {
 #endif
 }
 
+void KeepAllMemory() {
+    KeepFreedMemory();
+    keepsAllMemory = true;
+#ifdef __GLIBC__
+    mallopt(M_TRIM_THRESHOLD, -1);
+#endif
+}
+
 void ReturnGaps() {
 #ifdef __GLIBC__
-    malloc_trim(0);
+    if (!keepsAllMemory)
+        malloc_trim(0);
 #endif
 }
 

@@ -15,8 +15,9 @@ constexpr std::size_t LARGE_PICTURE_BYTES = 4'000'000;
 
 using Room = std::unique_ptr<volatile char[]>;
 
-void KeepFreedMemory();                         // once, before the first thread begins
-void ReturnGaps();                              // on a worker
+void KeepFreedMemory();   // once, before the first thread begins
+void KeepAllMemory();     // likewise, for a run in which only speed counts: nothing ever goes back
+void ReturnGaps();        // on a worker
 void ReturnGapsBefore(std::size_t byteCount);   // on a worker that is about to take so much: only for a large picture
 /// On a worker. Whoever asks for so much right after letting the room go gets it at once.
 [[nodiscard]] Room MakeRoomFor(std::size_t byteCount);
