@@ -59,4 +59,6 @@ private:
     long stepCount_ = 0;
 };
 
+constexpr int STEPS_TO_LOAD = 3;   // whatever the disk and the processor do
+
 long StepsIn(double seconds);

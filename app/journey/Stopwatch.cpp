@@ -2,6 +2,8 @@
 
 #include "Navigator.h"
 
+#include "Platform/Media/Loading.h"
+
 #include <algorithm>
 
 using namespace Platform;
@@ -35,7 +37,7 @@ double FrameMilliseconds(Phone& phone) {
     return MillisecondsOf([&] { phone.Draw(); });
 }
 
-/// On a device no step is shorter than 1/60 s, and a slow worker makes it longer here, where it costs further steps.
+/// As on a device: no step is shorter than 1/60 s, and a load takes as long as its worker does.
 double SecondsToEnter(Phone& phone, const std::function<void()>& enter) {
     double seconds = 0;
     bool hasLeftHome = false;
@@ -49,7 +51,9 @@ double SecondsToEnter(Phone& phone, const std::function<void()>& enter) {
         if (isThere)
             seconds += FrameMilliseconds(phone) / 1000;
     });
+    Workers::instance().SetStepsToFinish(1);
     enter();
+    Workers::instance().SetStepsToFinish(STEPS_TO_LOAD);
     return seconds;
 }
 

@@ -16,7 +16,6 @@
 
 namespace {
 
-constexpr int STEPS_TO_LOAD = 3;   // whatever the disk and the processor do
 constexpr auto ORDINARY_DAY = "2026-01-15T10:00";
 
 /// Where the app keeps its stores when nobody wants to see them afterwards.
