@@ -4,23 +4,16 @@
 
 namespace Brastel {
 
-void BalloonsVisit::Start() {
-    const std::vector<double> startTimes = rules_.schedule.StartTimes(rules_.balloonCount);
-    for (int index = 0; index < rules_.balloonCount; ++index)
-        After(startTimes[index], [this, index] { ShowBalloon(index); });
-}
-
-void BalloonsVisit::ShowBalloon(int index) {
+void BalloonsVisit::Launch(int index, double travelSeconds) {
     DisplayObject& balloon = screen().AddChild(NewBalloon(index));
     const double above = -balloon.height();
     const double below = stageHeight() + balloon.height();
     balloon.SetName(std::to_string(index));
     balloon.SetPosition({RandomNumber() * (stageWidth() - balloon.width()), rules_.isFalling ? above : below});
     OnTap(Ref(balloon), [this, index](DisplayObject& tapped) { BalloonClicked(index, tapped); });
-    animator()
-        .Animate(balloon, rules_.schedule.TravelTime())
-        .Y(rules_.isFalling ? below : above)
-        .OnComplete([this, &balloon] { BalloonTweenCompleted(balloon); });
+    animator().Animate(balloon, travelSeconds).Y(rules_.isFalling ? below : above).OnComplete([this, &balloon] {
+        BalloonTweenCompleted(balloon);
+    });
 }
 
 void BalloonsVisit::BalloonClicked(int index, DisplayObject& balloon) {
@@ -37,11 +30,6 @@ void BalloonsVisit::BalloonClicked(int index, DisplayObject& balloon) {
 void BalloonsVisit::BalloonTweenCompleted(DisplayObject& balloon) {
     balloon.RemoveFromParent();
     BalloonIsDone();
-}
-
-void BalloonsVisit::BalloonIsDone() {
-    if (++doneCount_ == rules_.balloonCount)
-        End();
 }
 
 }   // namespace Brastel

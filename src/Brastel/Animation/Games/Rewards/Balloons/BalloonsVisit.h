@@ -1,13 +1,12 @@
 #pragma once
 
-#include "Brastel/Animation/Games/Shared/LaunchSchedule.h"
-#include "Brastel/Animation/MiniGame/Visit.h"
+#include "Brastel/Animation/Games/Rewards/LaunchingVisit.h"
 
 namespace Brastel {
 
 /// Balloons cross the screen one after another, and burst when they are tapped. It is over when each has burst or left.
 /// A game says how its balloons and their bursts look.
-class BalloonsVisit : public Visit {
+class BalloonsVisit : public LaunchingVisit {
 public:
     struct Rules {
         int balloonCount = 0;
@@ -15,22 +14,21 @@ public:
         bool isFalling = false;
         SoundId burstSound = 0;
     };
-    BalloonsVisit(MiniGame& game, const Rules& rules) : Visit(game), rules_(rules) {}
+    BalloonsVisit(MiniGame& game, const Rules& rules)
+        : LaunchingVisit(game, rules.schedule, rules.balloonCount), rules_(rules) {}
 
 protected:
     virtual Ref<Image> NewBalloon(int index) = 0;   // in its size
     /// Already playing; calls BalloonIsDone when it is over. It is given the place and the size of its balloon.
     virtual Ref<Image> NewBurst(int index) = 0;
-    void BalloonIsDone();
+    void BalloonIsDone() { OneIsDone(); }
 
 private:
-    void Start() override;
-    void ShowBalloon(int index);
+    void Launch(int index, double travelSeconds) override;
     void BalloonClicked(int index, DisplayObject& balloon);
     void BalloonTweenCompleted(DisplayObject& balloon);
 
     Rules rules_;
-    int doneCount_ = 0;
 };
 
 }   // namespace Brastel
