@@ -82,7 +82,7 @@ int Run(const Options& options) {
 int main(int count, char** arguments) {
     const std::string help = std::string("quillamore [options]\n") + Options::Help();
     try {
-        const Options options = Options::Read({arguments + 1, arguments + count});
+        const Options options = Options::Read({arguments + 1, arguments + count}, "desktop");
         if (options.wantsHelp) {
             std::cout << help;
             return 0;

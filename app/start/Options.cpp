@@ -25,8 +25,9 @@ Options::Share ReadShare(const std::string& text) {
 
 }   // namespace
 
-Options Options::Read(const std::vector<std::string>& arguments) {
+Options Options::Read(const std::vector<std::string>& arguments, const std::string& usualDevice) {
     Options options;
+    options.device = usualDevice;
     for (std::size_t i = 0; i < arguments.size(); ++i) {
         const std::string& name = arguments[i];
         const auto value = [&]() -> const std::string& {
@@ -48,6 +49,8 @@ Options Options::Read(const std::vector<std::string>& arguments) {
             options.data = value();
         } else if (name == "--stage") {
             options.stage = value();
+        } else if (name == "--debug") {
+            options.isDebugBuild = true;
         } else if (name == "--help") {
             options.wantsHelp = true;
         } else if (name == "--frames") {
@@ -90,6 +93,7 @@ const char* Options::Help() {
            "                                   app-installed=ID: another app that is there\n"
            "  --data plain_home                another data.xml of the package: home with one door\n"
            "  --date 2026-12-26T10:00          the day and time at the start\n"
+           "  --debug                          as a developer's build: no splash, the inspector, stricter checks\n"
            "  --seed N                         chance that repeats itself\n";
 }
 
@@ -110,6 +114,7 @@ Platform::DeviceFacts Options::Facts(const std::string& storageFolder) const {
         facts.preferredLanguages = {*language};
     facts.applicationFolder =
         package.value_or(std::filesystem::read_symlink("/proc/self/exe").parent_path() / "package");
+    facts.isDebugBuild = isDebugBuild;
     facts.dataFile = data + ".xml";
     facts.storageFolder = storageFolder;
     facts.cacheFolder = storageFolder + "/cache";

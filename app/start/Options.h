@@ -9,7 +9,7 @@
 
 /// The device and the day that the app is to believe in, as the command line says.
 struct Options {
-    std::string device = "android";
+    std::string device;
     std::optional<std::string> language;
     std::optional<std::string> size;
     std::optional<std::string> storage;
@@ -18,6 +18,7 @@ struct Options {
     std::optional<std::string> date;
     std::string data = "data";   // which description of the app: "plain_home" is one with another home
     std::string stage;           // "test": not the app, but a few things to touch
+    bool isDebugBuild = false;
     bool wantsHelp = false;
 
     // For journey alone.
@@ -33,7 +34,7 @@ struct Options {
     Share share;
 
     /// Throws std::invalid_argument that says what is wrong.
-    static Options Read(const std::vector<std::string>& arguments);
+    static Options Read(const std::vector<std::string>& arguments, const std::string& usualDevice = "android");
     static const char* Help();
 
     struct Size {

@@ -16,6 +16,16 @@ Value SetIfAbsent(KeyValueStore& store, std::string_view key, Value initial) {
     return store.Get(key);
 }
 
+void CheckAll(KeyValueStore& store) {
+    for (const char* key : {"isRateUsClicked", "wasSpinnerUsed", "isSoundOn", "isMusicOn", "isLightModeOn"})
+        CheckStored(store, key, IsFlag);
+    for (const char* key : {"gamePlayingCounter", "gameInvokationCounter", "pendingAppInstallaion", "Spinner"})
+        CheckStored(store, key, IsCount);
+    for (const char* key : {"soundVolumeScale", "musicVolumeScale"})
+        CheckStored(store, key, IsBetween(0, 1));
+    CheckStored(store, "language", &Value::isText);
+}
+
 }   // namespace
 
 std::vector<std::string> AppSetting::WantedLanguages() {
@@ -30,6 +40,7 @@ std::vector<std::string> AppSetting::WantedLanguages() {
 }
 
 AppSetting::AppSetting(const AppLanguages& languages) : languages_(languages), store_(KeyValueStore::Open(STORE)) {
+    CheckAll(*store_);
     isRateUsClicked_ = SetIfAbsent(*store_, "isRateUsClicked", false).AsFlag();
     wasSpinnerUsed_ = store_->Get("wasSpinnerUsed").AsFlag();
     if (store_->Has("language"))
@@ -126,6 +137,10 @@ void AppSetting::Store(std::string_view key, Value value) {
 
 SettingsObject::SettingsObject(std::string key, Value initial, Ref<KeyValueStore> store)
     : key_(std::move(key)), store_(store ? std::move(store) : KeyValueStore::Open(STORE)) {
+    Checked([&](const Value& stored) {
+        return initial.isNone() || (stored.isFlag() == initial.isFlag() && stored.isNumber() == initial.isNumber() &&
+                                    stored.isText() == initial.isText());
+    });
     if (!store_->Has(key_))
         SetValue(std::move(initial));
 }

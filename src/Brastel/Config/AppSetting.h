@@ -1,6 +1,7 @@
 #pragma once
 
 #include "Brastel/Config/AppLanguages.h"
+#include "Brastel/Config/StoredValues.h"
 #include "Platform/Device/KeyValueStore.h"
 
 #include <cstdint>
@@ -78,10 +79,11 @@ private:
 /// Several of them may share a key: they then share its value.
 class SettingsObject {
 public:
-    /// Without a store: "AppSetting".
+    /// Without a store: "AppSetting". A stored value of another kind than `initial` counts as absent.
     explicit SettingsObject(std::string key, Value initial = {}, Ref<KeyValueStore> store = nullptr);
 
     const Value& value() const { return store_->Get(key_); }
+    const Value& Checked(const ValueCheck& isSound) { return CheckStored(*store_, key_, isSound); }
     void SetValue(Value value);
 
 private:

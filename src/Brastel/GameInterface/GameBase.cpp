@@ -84,6 +84,10 @@ void GameBase::TakeStartupStep() {
             break;
         case StartupPhase::LOAD_SOUNDS:
             phase_ = StartupPhase::LOAD_START_SCENE;
+            loadWatch_.Start([this] {
+                if (!IsGameReady())
+                    EndStartup(std::runtime_error("The start scene does not finish loading"));
+            });
             gameInfo_.soundMngr().LoadGlobalSounds(callbacks_.Bind([this] { LoadStartupScene(); }));
             break;
         case StartupPhase::LOAD_START_SCENE:   // the sounds are still on their way
@@ -125,6 +129,7 @@ void GameBase::ActivateStartScene() {
         throw std::logic_error("Start scene should be loaded at this phase!!. something is broken");
     if (currentScene_ == START_SCENE_INDEX)
         return;
+    loadWatch_.Stop();
     if (gameInfo_.setting().isMusicOn())
         gameInfo_.musicMngr().Play();
     if (CurrentScene())
@@ -219,6 +224,9 @@ void GameBase::SwitchTo(std::uint32_t id, ScenesStack way) {
     }
     pendingScene_ = id;
     wayBeforeSwitch_ = std::exchange(scenesStack_, std::move(way));
+    loadWatch_.Start([this] {   // what was only to be at hand early can as well be loaded later
+        isStartupAssetsLoaded_ = true;
+    });
     WaitStartupAssetsLoad();
 }
 
@@ -229,6 +237,14 @@ void GameBase::WaitStartupAssetsLoad() {
         return;
     }
     startupAssetsWait_ = INITIAL_WAIT_STARTUP_ASSETS_LOAD;
+    LeaveCurrentScene();
+}
+
+void GameBase::LeaveCurrentScene() {
+    loadWatch_.Start([this] {
+        FirebaseWrapper::LogError("SwitchSceneError", scenes_[pendingScene_]->name() + " does not finish loading");
+        GiveUpSwitch();
+    });
     Scene* current = CurrentScene();
     if (!current)
         return LoadPendingScene();
@@ -251,21 +267,31 @@ void GameBase::LoadPendingScene() {
     });
 }
 
-/// A scene that fails before it is ready leaves the child where it was, and the way to everywhere else open.
 void GameBase::TrySwitchStep(const Callback& step) {
-    const Callback giveUp = switch_.Bind([this] {   // silent when the step has led to the end of the switch before
-        switch_.Release();
-        pendingScene_ = NO_SCENE;
-        scenesStack_ = wayBeforeSwitch_;
-        if (Scene* current = CurrentScene())
-            current->AddEventsListners();
-    });
+    Callback giveUp = switch_.Bind([this] { GiveUpSwitch(); });   // silent when the switch has ended meanwhile
     if (!Guarded("scene switch", step))
         giveUp();
 }
 
+/// A scene that fails before it is ready leaves the child where it was, and the way to everywhere else open. The old
+/// scene has put its tools away by now, so it is entered anew; should that fail too, it goes on as it is.
+void GameBase::GiveUpSwitch() {
+    switch_.Release();
+    loadWatch_.Stop();
+    const std::uint32_t failed = std::exchange(pendingScene_, NO_SCENE);
+    scenesStack_ = wayBeforeSwitch_;
+    scenes_[failed]->RemoveLoadingPage();
+    if (failed != currentScene_) {
+        Guarded("scene switch", [&] { scenes_[failed]->Unload(true); });
+        LoadCurrScene();
+    } else {
+        Guarded("scene switch", [&] { CurrentScene()->AddEventsListners(); });
+    }
+}
+
 void GameBase::CompleteSwitch() {
     switch_.Release();   // whoever calls back a second time finds nobody
+    loadWatch_.Stop();
     const std::uint32_t id = pendingScene_;
     if (CurrentScene())
         RemoveCurrentSceneObjects(id != currentScene_);

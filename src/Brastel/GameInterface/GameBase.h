@@ -1,6 +1,7 @@
 #pragma once
 
 #include "Brastel/GameInterface/GameInfo.h"
+#include "Brastel/GameInterface/LoadWatch.h"
 #include "Platform/Core/Event.h"
 
 #include <functional>
@@ -99,8 +100,10 @@ private:
     ScenesStack WayBackTo(std::uint32_t id) const;
     void SwitchTo(std::uint32_t id, ScenesStack way);
     void WaitStartupAssetsLoad();
+    void LeaveCurrentScene();
     void LoadPendingScene();
     void TrySwitchStep(const Callback& step);
+    void GiveUpSwitch();
     void CompleteSwitch();
     void RemoveCurrentSceneObjects(bool unload);
     void ActivateScene(std::uint32_t id);
@@ -130,6 +133,7 @@ private:
     bool isStartupAssetsLoaded_ = false;
     double startupAssetsWait_;   // seconds
     bool HWBackClickEnabled_ = true;
+    LoadWatch loadWatch_;   // over the start scene, then over each switch
     Listener<FrameEvent> startupSteps_{[this](FrameEvent&) { GameStartupHandler(); }};
     CallbackScope switch_;   // what the switch under way still waits for
     CallbackScope callbacks_;

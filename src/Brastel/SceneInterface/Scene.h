@@ -126,6 +126,7 @@ public:
     bool IsBonusExpected() const;
     void SetSceneCompletionStatus(bool isDone) { sceneCompletionStatus_ = isDone; }
     void IncrementLoadingProgress(std::uint32_t steps);
+    void RemoveLoadingPage();
     SceneSequence* RelatedSceneSequence() const { return relatedSceneSequence_; }
     void SetRelatedSceneSequence(SceneSequence* sequence) { relatedSceneSequence_ = sequence; }
 
@@ -144,7 +145,6 @@ private:
     void LoadOffers(Callback onDone);
     void ShowLoadingPage();
     void ProgressBarLoader();
-    void RemoveLoadingPage();
     void ForgetLoadingPage();
     void PlayBackgroundSound();
     void ForEachImage(const std::vector<std::uint32_t>& places, const std::function<void(Image&)>& call) const;

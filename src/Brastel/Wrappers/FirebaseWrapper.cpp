@@ -1,6 +1,5 @@
 #include "Brastel/Wrappers/FirebaseWrapper.h"
 
-#include "Platform/Device/Application.h"
 #include "Platform/Services/Services.h"
 
 #include <exception>
@@ -53,8 +52,7 @@ void FirebaseWrapper::LogEvent(const std::string& name, const Value& parameters)
 void FirebaseWrapper::LogError(const std::string& name, const std::string& message, const std::string& detail) {
     const std::string report =
         !detail.empty() ? detail : name + (name.empty() || message.empty() ? "" : ": ") + message;
-    if (Application::instance().device().isDebugBuild)
-        std::cerr << "AppError " << name << ": " << message << "\n" << detail << std::endl;
+    std::cerr << "AppError " << name << ": " << message << (detail.empty() ? "" : "\n") << detail << std::endl;
     if (current_)
         current_->LogEvent("AppError", Value::Record({{"message", FirstLetters(report, LONGEST_MESSAGE)}}));
 }

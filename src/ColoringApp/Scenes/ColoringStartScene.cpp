@@ -78,7 +78,7 @@ void ColoringStartScene::LoadLandscape(Callback onDone) {
 
 /// Read anew on every visit, because the picture may have been painted on since.
 void ColoringStartScene::RefreshRecentPainting(Callback onDone) {
-    const std::string path = recentPainting_.value().AsText();
+    const std::string path = recentPainting_.Checked(IsFileName).AsText();
     Assets& assets = gameInfo().assets();
     if (path.empty() || !assets.IsAssetAvailable(path, true)) {
         ShowInFrame(nullptr);

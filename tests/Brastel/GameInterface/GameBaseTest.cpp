@@ -19,8 +19,8 @@ protected:
         SetErrorHandler(nullptr);
     }
 
-    void Start(const std::string& scenes = "") {
-        const XmlElement data = XmlElement::Parse("<game><scenes>" + scenes + "</scenes></game>");
+    void Start(const std::string& scenes = "", const std::string& more = "") {
+        const XmlElement data = XmlElement::Parse("<game><scenes>" + scenes + "</scenes>" + more + "</game>");
         game = std::make_unique<SmallGame>(data, gameInfo());
         game->Start();
         RunUntil([this] { return game->IsGameReady(); });
@@ -119,7 +119,8 @@ TEST_F(GameBaseTest, AFaultInASceneNeverLocksTheGame) {
     } CASES[] = {
         {0, "UnloadUnneccessaryAssets", 0}, {1, "Load", 0},
         {0, "RemoveSceneObjects", 1},       {0, "Unload", 1},
-        {1, "AddSceneObjects", 1},          {1, "AddEventsListners", 1},
+        {1, "the rest of Load", 0},         {1, "AddSceneObjects", 1},
+        {1, "AddEventsListners", 1},
     };
     Start();
     for (const auto& [scene, step, arrivesAt] : CASES) {
@@ -127,7 +128,8 @@ TEST_F(GameBaseTest, AFaultInASceneNeverLocksTheGame) {
         game->scene(scene).failsIn = step;
         Do("next");
         EXPECT_EQ(game->currentSceneId(), arrivesAt) << step;
-        EXPECT_THAT(faults, ElementsAre(std::string(step) + " fails"));
+        EXPECT_THAT(faults,
+                    testing::AllOf(testing::Not(testing::IsEmpty()), testing::Each(std::string(step) + " fails")));
         EXPECT_TRUE(game->scene(arrivesAt).hasInput || std::string(step) == "AddEventsListners") << step;
         game->scene(scene).failsIn.clear();
         if (arrivesAt == 1)
@@ -137,6 +139,21 @@ TEST_F(GameBaseTest, AFaultInASceneNeverLocksTheGame) {
     Do("next");
     Do("next");
     EXPECT_EQ(game->currentSceneId(), 2);
+}
+
+TEST_F(GameBaseTest, ASwitchThatIsGivenUpTakesItsLoadingPageAlong) {
+    WriteAtlas("assets/global/loading", {"loading", "loading_dot_1"});
+    Start(R"(<scene_1 enable_loading_page="always"/>)",
+          R"(<game_utils><loading_animation path="loading"/></game_utils>)");
+    game->scene(1).failsIn = "the rest of Load";
+    game->LoadNextScene();
+    Run(1);
+    EXPECT_EQ(stage().childCount(), 1);
+    game->notes.clear();
+    Run(LoadWatch::PATIENCE_SECONDS);
+    EXPECT_EQ(stage().childCount(), 0);
+    EXPECT_THAT(game->notes, testing::IsSupersetOf({"1 Unload", "0 Load", "0 AddEventsListners"}));
+    EXPECT_THAT(errors(), ElementsAre("SwitchSceneError: scene_1 does not finish loading"));
 }
 
 TEST_F(GameBaseTest, APictureThatIsMissingTwiceLocksNothing) {

@@ -18,7 +18,11 @@ public:
 
     void Load(Callback onDone) override {
         Note("Load");
-        Scene::Load(std::move(onDone));
+        Scene::Load([this, onDone = std::move(onDone)] {
+            if (failsIn != "the rest of Load")
+                return onDone();
+            Timer::CallLater(100, [this] { Note("the rest of Load"); });
+        });
     }
     void UnloadUnneccessaryAssets(Callback onDone) override {
         Note("UnloadUnneccessaryAssets");
