@@ -38,7 +38,6 @@ const BUTTONS = {
   exit: candy('cherry', signed('back')),
   left_btn: candy('mango', signed('back')),
   right_btn: candy('mango', signed('next')),
-  save: candy('sky', drawn('framed-picture')),
   share_facebook: candy('sky', (x, y, size) => word('f', x, y + size * 0.26, size * 0.86)),
   share_instagram: candy(
     'grape',

@@ -7,6 +7,8 @@
 #include "tests/Brastel/Finger.h"
 #include "tests/Brastel/GameInterface/SmallGame.h"
 
+#include <gmock/gmock.h>
+
 #include <algorithm>
 
 namespace QuillamoreApp {
@@ -191,6 +193,29 @@ TEST_F(QuillamoreSceneTest, ToolsPaintWhatTheyPromiseForACharge) {
     }
 }
 
+TEST_F(QuillamoreSceneTest, AChargeIsNeverSpentForLessThanItsCells) {
+    gameInfo().globals().Set(PictureVisit::IS_HIDDEN, true);
+    Start();
+    Tap("magicWandColor");
+    Tap(Cell{0, 0});
+    Tap("colors_toolbar");   // another paint, while the wand is at work
+    Run(0.5);
+    EXPECT_EQ(Painted(), (Rows{"**..", "**..", ".*.."}));
+
+    Tap("magicWandColor");
+    Tap(Cell{0, 3});
+    KillAndStart();
+    EXPECT_EQ(appSettings().Get("magicWandColor").AsUnsigned(), 1U);
+    EXPECT_EQ(Painted(), (Rows{"****", "**.*", ".*.*"}));
+    EXPECT_EQ(StoredCells(), 9U);
+}
+
+TEST_F(QuillamoreSceneTest, RubbingWithAWrongPaintLeavesItsMarks) {
+    Start();
+    Finger().Down(PlaceOf({0, 2})).To(PlaceOf({0, 3})).To(PlaceOf({2, 3})).To(PlaceOf({0, 3})).Up();
+    EXPECT_THAT(Painted(), testing::Each(testing::EndsWith("*")));
+}
+
 TEST_F(QuillamoreSceneTest, TheLensLeadsToTheNextCellAndBackToTheFinger) {
     Start();
     Tap(Cell{0, 0});
@@ -275,6 +300,8 @@ TEST_F(QuillamoreSceneTest, VideosPayForCharges) {
     EXPECT_FALSE(stage().FindByClass("WatchVideoPopUp"));
     EXPECT_EQ(charges(), (Counts{3, 1, 1}));
 
+    Tap(Point{STAGE_WIDTH - 70, stage().ChildByName("back")->StageBounds().center().y});   // to the share view
+    game->BackButtonHandler();
     ads->areReady = false;
     Run(92);
     EXPECT_EQ(stage().ChildByName("bubble_ad")->alpha(), 0);   // nothing to offer: it tries again a whole wait later

@@ -1,5 +1,6 @@
 #include "Brastel/Assets/AssetPositionerAnimation.h"
 
+#include "Brastel/Animation/TweenRecord.h"
 #include "Brastel/GameInterface/GameInfo.h"
 #include "Platform/Animation/Tween.h"
 #include "Platform/Core/Random.h"
@@ -34,9 +35,7 @@ void AssetPositionerAnimation::Animate(DisplayObject& object, std::uint32_t soun
         object.SetScaleY(scaleY * startValue_);
         tween->ScaleX(scaleX).ScaleY(scaleY);
     } else if (kind_ != "rotate") {
-        const Value properties = Value::FromJson(kind_);
-        for (const auto& [property, end] : properties.members())
-            tween->Property(property, end.AsNumber());
+        ApplyTweenRecord(*tween, Value::FromJson(kind_));   // delay and easing are the element's to say
     }
     if (isPivotCentered_)
         object.AlignPivot(0.5, 0.5);

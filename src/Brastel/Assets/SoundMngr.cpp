@@ -164,7 +164,8 @@ void SoundMngr::PlayNextOf(const std::shared_ptr<Sequence>& sequence) {
         return CallOnce(sequence->onComplete);
     const double delay = sequence->position < sequence->delays.size() ? sequence->delays[sequence->position] : 0;
     if (delay > 0)
-        CentralAnimator().DelayCall(callbacks_.Bind([this, sequence] { PlayNowOf(sequence); }), delay);
+        CentralAnimator().DelayCall(pauses_[sequence->channelKey].Bind([this, sequence] { PlayNowOf(sequence); }),
+                                    delay);
     else
         PlayNowOf(sequence);
 }
@@ -185,6 +186,8 @@ void SoundMngr::PlayNowOf(const std::shared_ptr<Sequence>& sequence) {
 }
 
 void SoundMngr::StopSoundChannel(const std::string& channelKey) {
+    if (!channelKey.empty())
+        pauses_[channelKey].Release();
     if (const Ref<SoundChannel> channel = GetSoundChannel(channelKey))
         channel->Stop();
 }

@@ -65,8 +65,8 @@ public:
     void StopFeedbackSound();
     bool isFeedbackSoundAvailable() const { return feedbackSoundsGroup_ != nullptr; }
 
-    /// One after another, each after its own delay in seconds. A second sequence under the same key cuts the sound that
-    /// the first one is playing, and with it the first one.
+    /// One after another, each after its own delay in seconds. A second sequence under the same key ends the first one,
+    /// as StopSoundChannel does: in a sound or in a pause, and without calling anybody.
     void PlaySounds(std::vector<std::uint32_t> ids, Callback onComplete = nullptr, std::vector<double> delays = {},
                     const std::string& channelKey = "");
     void StopSoundChannel(const std::string& channelKey);
@@ -102,6 +102,7 @@ private:
     std::map<std::string, std::uint32_t> sharedSoundsGroupVirtualSceneIdMap_;
     Ref<SoundChannel> soundsPlayerChannel_;
     std::map<std::string, Ref<SoundChannel>> activeSoundChannels_;
+    std::map<std::string, CallbackScope> pauses_;   // of the sequences, by key
     CallbackScope callbacks_;
 };
 

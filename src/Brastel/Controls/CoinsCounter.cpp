@@ -270,6 +270,17 @@ void CoinsCounter::PlayCoinsSound() const {
 
 // ---- while coins fly ----
 
+std::shared_ptr<void> CoinsCounter::HoldBack(std::uint32_t coins) {
+    flyingValue_ += coins;
+    return {nullptr, [counter = Weak<CoinsCounter>(*this), coins](void*) {
+                if (!counter)
+                    return;
+                counter->flyingValue_ -= coins;
+                if (counter->stage())
+                    Guarded("coins", [&] { counter->ShowNumber(true); });
+            }};
+}
+
 void CoinsCounter::Pulse(const std::shared_ptr<Swarm>& swarm) {
     EndPulse();
     pulse_ = CentralAnimator()

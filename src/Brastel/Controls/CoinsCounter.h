@@ -78,6 +78,9 @@ public:
     /// One coin with the first probability, two with the second … and none, calling nobody, with what is left.
     void flyCoinsPercent(const std::vector<double>& probabilities, Point flyFrom, Callback onComplete = nullptr);
 
+    /// For coins of the balance that somebody else lets fly: the digits leave them out for as long as the result lives.
+    [[nodiscard]] std::shared_ptr<void> HoldBack(std::uint32_t coins);
+
     bool AnimateCoinsDecrease() const { return look_.animatesDecrease; }
     void SetAnimateCoinsDecrease(bool isAnimated) { look_.animatesDecrease = isAnimated; }
     std::string coinTextureName = "coin";

@@ -41,7 +41,8 @@ CoinsCounterState& CoinsCounterState::Instance(const std::string& id) {
 
 CoinsCounterState::CoinsCounterState(const std::string& normalId)
     : store_(KeyValueStore::Open(normalId + "_CoinsCounter")) {
-    if (!store_->Has(VALUE))
+    CheckStored(*store_, RESERVED, IsCount);
+    if (CheckStored(*store_, VALUE, IsCount).isNone())
         store_->Set(VALUE, GameUtils::instance() ? GameUtils::instance()->InitialCoinsValue() : 0);
     Refresh();
     FinishPurchase();

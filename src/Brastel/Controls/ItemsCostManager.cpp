@@ -7,6 +7,7 @@
 #include "Brastel/Wrappers/RewardedVideo.h"
 #include "Platform/Device/Application.h"
 
+#include <algorithm>
 #include <stdexcept>
 
 namespace Brastel {
@@ -87,14 +88,14 @@ void ItemsCostManager::ReadAsset(const XmlElement& asset) {
         return;
     if (type != "video" && price.empty())
         throw std::invalid_argument("No price in " + asset.Path());
-    costs_[asset.Text("name")] = {type == "video", ReadUnsigned(price), {}};
+    costs_[asset.Text("name")] = {type == "video", ReadUnsigned(price)};
 }
 
 bool ItemsCostManager::IsFree(const std::string& itemName) const {
     const auto cost = costs_.find(itemName);
     if (cost == costs_.end() || watchedItems_.contains(itemName))
         return true;
-    if (store_->Has(itemName) && !store_->Get(itemName).AsFlag())
+    if (CheckStored(*store_, itemName, IsFlag) == Value(false))
         return true;
     const GlobalGameInfo& context = GameInfo::gloablGameInfo();
     return cost->second.isVideo && !context.isVideosEnabled() && context.isMobileDevice();
@@ -117,27 +118,25 @@ Container& ItemsCostManager::AddCost(const std::string& itemName, Container& ite
         store_->Set(itemName, true);
         store_->FlushOrReport();
     }
-    Cost& cost = costs_[itemName];
-    cost.itemTrackers.clear();
-    for (ItemTracker* const tracker : itemTrackers)
-        if (tracker)
-            cost.itemTrackers.push_back(*tracker);
-    Pause(cost);
-
+    const Cost& cost = costs_[itemName];
     const Rectangle bounds = item.OwnBounds();
     const double width = bounds.width * (widthFraction != WIDTH_FRACTION ? widthFraction : widthFraction_);
     const double y = yFraction != 0 ? yFraction : yFraction_;
-    const BadgeRef badge = badges_.emplace_back(std::make_shared<Badge>());
-    badge->itemName = itemName;
-    badge->item = item;
     const Ref<DisplayObject> picture =
         cost.isVideo ? MakeVideoBadge(width, atlas) : MakeCoinsBadge(cost.price, width, atlas);
     const double height = picture->height();
     picture->SetPosition({bounds.x + (bounds.width - width) / 2,
                           bounds.y + (y <= 0 ? bounds.height - height : bounds.height * y - height / 2)});
     item.AddChild(picture);
-    badge->picture = picture;
 
+    const BadgeRef badge = badges_.emplace_back(std::make_shared<Badge>());
+    badge->itemName = itemName;
+    badge->item = item;
+    badge->picture = picture;
+    for (ItemTracker* const tracker : itemTrackers)
+        if (tracker)
+            badge->itemTrackers.push_back(*tracker);
+    Pause(*badge);
     badge->tap = std::make_unique<ButtonClickTracker>([this, known = std::weak_ptr(badge), isVideo = cost.isVideo] {
         if (const BadgeRef tapped = known.lock())
             isVideo ? PayWithVideo(tapped) : PayWithCoins(tapped);
@@ -155,7 +154,10 @@ Ref<DisplayObject> ItemsCostManager::MakeCoinsBadge(std::uint32_t price, double 
     SetWidthInProportion(*background, width);
     const double height = background->height();
 
-    const Ref<Container> digits = Utils::Number2Image(std::to_string(price), atlas.FindAll("s_"), PRICE_COLOR);
+    const std::vector<Ref<Texture>> digitPictures = atlas.FindAll("s_");
+    if (digitPictures.size() < 10 || height == 0)
+        return badge;   // the atlas with the prices could not be read, which was reported then
+    const Ref<Container> digits = Utils::Number2Image(std::to_string(price), digitPictures, PRICE_COLOR);
     digits->SetHeight(PRICE_HEIGHT * height);
     digits->SetScaleX(digits->scaleY());
     if (digits->width() > width / 2)
@@ -188,16 +190,16 @@ void ItemsCostManager::RemoveBadgeOf(const Container& item) {
 
 // ---- the owner pauses and goes on ----
 
-void ItemsCostManager::Pause(const Cost& cost) {
-    for (const Weak<ItemTracker>& tracker : cost.itemTrackers)
+void ItemsCostManager::Pause(const Badge& badge) {
+    for (const Weak<ItemTracker>& tracker : badge.itemTrackers)
         if (tracker)
             tracker->Pause();
 }
 
 void ItemsCostManager::StopOriginalTrackers() {
-    for (const auto& [name, cost] : costs_)
-        if (!IsFree(name))
-            Pause(cost);
+    for (const BadgeRef& badge : badges_)
+        if (!IsFree(badge->itemName))
+            Pause(*badge);
 }
 
 void ItemsCostManager::ClearTrackers() {
@@ -214,11 +216,9 @@ void ItemsCostManager::StartTrackers() {
 void ItemsCostManager::RefreshItem(const std::string& itemName, ButtonClickTracker& badgeTracker) {
     if (!IsFree(itemName))
         return;
-    const Ref<DisplayObject> item = Weak<DisplayObject>(*badgeTracker.TrackedObject()).Lock();
-    badgeTracker.StopTracking();
-    for (const Weak<ItemTracker>& tracker : costs_[itemName].itemTrackers)
-        if (tracker)
-            tracker->Restart(item);
+    const auto badge = std::ranges::find(badges_, &badgeTracker, [](const BadgeRef& each) { return each->tap.get(); });
+    if (badge != badges_.end())
+        Release(*BadgeRef(*badge));
 }
 
 // ---- coins ----
@@ -246,6 +246,7 @@ void ItemsCostManager::PayWithCoins(const BadgeRef& badge) {
     else
         Balance().Buy(price, *store_, badge->itemName);
     TakeOff(*badge);
+    ReleaseTwinsOf(*badge);
     if (coinsCounter)
         coinsCounter->ShowPayment(price);
     CentralAnimator().DelayCall(callbacks_.Bind([this, badge, deposit] {
@@ -285,6 +286,7 @@ void ItemsCostManager::Reward(const BadgeRef& badge) {
     TakeOff(*badge);
     if (videoMethod_ != ConsumeMethod::ONE_USE)
         watchedItems_.insert(badge->itemName);
+    ReleaseTwinsOf(*badge);
     const Callback goOn = callbacks_.Bind([this, badge] {
         if (videoMethod_ == ConsumeMethod::ONE_USE)
             PutBack(*badge);
@@ -307,6 +309,16 @@ void ItemsCostManager::TakeOff(Badge& badge) {
         badge.takenOff->RemoveFromParent();
 }
 
+void ItemsCostManager::ReleaseTwinsOf(const Badge& paid) {
+    if (!IsFree(paid.itemName))
+        return;
+    for (const BadgeRef& twin : std::vector(badges_))
+        if (twin.get() != &paid && twin->itemName == paid.itemName && !twin->isBusy) {
+            TakeOff(*twin);
+            Release(*twin);
+        }
+}
+
 void ItemsCostManager::PutBack(Badge& badge) {
     badge.isBusy = false;
     const Ref<DisplayObject> picture = std::exchange(badge.takenOff, nullptr);
@@ -317,7 +329,7 @@ void ItemsCostManager::PutBack(Badge& badge) {
 }
 
 void ItemsCostManager::Use(const Badge& badge) {
-    const std::vector<Weak<ItemTracker>> trackers = costs_[badge.itemName].itemTrackers;
+    const std::vector<Weak<ItemTracker>> trackers = badge.itemTrackers;
     for (const Weak<ItemTracker>& tracker : trackers)
         if (tracker)
             tracker->Tap();
@@ -326,7 +338,7 @@ void ItemsCostManager::Use(const Badge& badge) {
 void ItemsCostManager::Release(Badge& badge) {
     badge.takenOff = nullptr;
     badge.tap->StopTracking();
-    const std::vector<Weak<ItemTracker>> trackers = costs_[badge.itemName].itemTrackers;
+    const std::vector<Weak<ItemTracker>> trackers = badge.itemTrackers;
     for (const Weak<ItemTracker>& tracker : trackers)
         if (tracker && badge.item)
             tracker->Restart(badge.item.Lock());

@@ -37,7 +37,8 @@ public:
     void Parse();   // once, before anything else; throws for a fault in the element
     bool IsFree(const std::string& itemName) const;
 
-    /// Puts a badge on an item that has a price, and holds its own trackers back until it is paid.
+    /// Puts a badge on an item that has a price, and holds its own trackers back until it is paid. Items of one
+    /// name are paid for together.
     Container& AddCost(const std::string& itemName, Container& item, const ItemTrackers& itemTrackers,
                        const TextureAtlas& atlas, double widthFraction = WIDTH_FRACTION, double yFraction = 0);
     void AddCost(const std::string& itemName, Container& button, ButtonClickTracker& tap,
@@ -55,11 +56,11 @@ private:
     struct Cost {
         bool isVideo = false;
         std::uint32_t price = 0;
-        std::vector<Weak<ItemTracker>> itemTrackers;
     };
     struct Badge {
         std::string itemName;
         Weak<Container> item;
+        std::vector<Weak<ItemTracker>> itemTrackers;
         Weak<DisplayObject> picture;   // goes with its item, and lets its atlas go
         Ref<DisplayObject> takenOff;   // the picture, while it is paid for
         std::unique_ptr<ButtonClickTracker> tap;
@@ -81,7 +82,8 @@ private:
     void PutBack(Badge& badge);
     void Use(const Badge& badge);
     void Release(Badge& badge);
-    static void Pause(const Cost& cost);
+    void ReleaseTwinsOf(const Badge& paid);
+    static void Pause(const Badge& badge);
 
     XmlElement xml_;
     std::string storeName_;

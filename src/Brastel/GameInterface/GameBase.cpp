@@ -241,20 +241,35 @@ void GameBase::WaitStartupAssetsLoad() {
 }
 
 void GameBase::LeaveCurrentScene() {
+    Scene* current = CurrentScene();
+    if (!current)
+        return LoadPendingScene();
+    loadWatch_.Start([this, current] {
+        FirebaseWrapper::LogError("SwitchSceneError", current->name() + " does not let go");
+        StayInScene();
+    });
+    Callback stay = switch_.Bind([this] { StayInScene(); });   // silent when the switch has ended meanwhile
+    if (!Guarded("scene switch", [&] {
+            current->RemoveEventsListners();
+            current->UnloadUnneccessaryAssets(switch_.Bind([this] { LoadPendingScene(); }));
+        }))
+        stay();
+}
+
+/// A scene that cannot be left may hold what is not saved yet: the child goes on there.
+void GameBase::StayInScene() {
+    switch_.Release();
+    loadWatch_.Stop();
+    pendingScene_ = NO_SCENE;
+    scenesStack_ = wayBeforeSwitch_;
+    Guarded("scene switch", [&] { CurrentScene()->AddEventsListners(); });
+}
+
+void GameBase::LoadPendingScene() {
     loadWatch_.Start([this] {
         FirebaseWrapper::LogError("SwitchSceneError", scenes_[pendingScene_]->name() + " does not finish loading");
         GiveUpSwitch();
     });
-    Scene* current = CurrentScene();
-    if (!current)
-        return LoadPendingScene();
-    TrySwitchStep([&] {
-        current->RemoveEventsListners();
-        current->UnloadUnneccessaryAssets(switch_.Bind([this] { LoadPendingScene(); }));
-    });
-}
-
-void GameBase::LoadPendingScene() {
     TrySwitchStep([this] {
         scenes_[pendingScene_]->Load(switch_.Bind([this] {
             TrySwitchStep([this] {
@@ -268,24 +283,26 @@ void GameBase::LoadPendingScene() {
 }
 
 void GameBase::TrySwitchStep(const Callback& step) {
-    Callback giveUp = switch_.Bind([this] { GiveUpSwitch(); });   // silent when the switch has ended meanwhile
     if (!Guarded("scene switch", step))
-        giveUp();
+        Timer::CallLater(0, switch_.Bind([this] { GiveUpSwitch(); }));
 }
 
 /// A scene that fails before it is ready leaves the child where it was, and the way to everywhere else open. The old
-/// scene has put its tools away by now, so it is entered anew; should that fail too, it goes on as it is.
+/// scene has put its tools away by now, so it is entered anew; should that fail too, the start scene is.
 void GameBase::GiveUpSwitch() {
     switch_.Release();
     loadWatch_.Stop();
-    const std::uint32_t failed = std::exchange(pendingScene_, NO_SCENE);
-    scenesStack_ = wayBeforeSwitch_;
+    const std::uint32_t failed = pendingScene_;
     scenes_[failed]->RemoveLoadingPage();
-    if (failed != currentScene_) {
+    if (failed != currentScene_)
         Guarded("scene switch", [&] { scenes_[failed]->Unload(true); });
-        LoadCurrScene();
+    if (CurrentScene()) {
+        RemoveCurrentSceneObjects(true);
+        SwitchTo(std::exchange(currentScene_, NO_SCENE), wayBeforeSwitch_);
+    } else if (failed != START_SCENE_INDEX) {
+        SwitchTo(START_SCENE_INDEX, {START_SCENE_INDEX});
     } else {
-        Guarded("scene switch", [&] { CurrentScene()->AddEventsListners(); });
+        EndStartup(std::runtime_error("The start scene cannot be loaded"));
     }
 }
 
@@ -341,7 +358,7 @@ bool GameBase::BackButtonHandler() {
     gameInfo_.ReportEventWithParam("button", "hw_back");
     Scene* scene = CurrentScene();
     if (!scene)
-        return true;
+        return !isSwitchPending();
     if (!isStartupAssetsLoaded_ || isSwitchPending() || !HWBackClickEnabled_ || !scene->BackButtonClicked())
         return false;
     if (currentScene_ == START_SCENE_INDEX)

@@ -103,6 +103,7 @@ private:
     void LeaveCurrentScene();
     void LoadPendingScene();
     void TrySwitchStep(const Callback& step);
+    void StayInScene();
     void GiveUpSwitch();
     void CompleteSwitch();
     void RemoveCurrentSceneObjects(bool unload);

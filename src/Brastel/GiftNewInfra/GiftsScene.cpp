@@ -100,7 +100,7 @@ void GiftsScene::InitSettingVariables() {
     KeyValueStore& store = gameInfo().setting().appSettingObject();
     bool isFirstRun = false;
     for (const Collection& collection : collections_) {
-        if (store.Has(collection.storeKey))
+        if (CheckStored(store, collection.storeKey, &Value::isList).isList())
             continue;
         store.Set(collection.storeKey, Value::List());
         isFirstRun = true;

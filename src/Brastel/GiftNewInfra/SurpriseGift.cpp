@@ -41,7 +41,7 @@ void SurpriseGift::CreateSurprisePanel() {
     const Ref<KeyValueStore> store = KeyValueStore::Open("SurpriseGifts");
     for (int gift = 1; gift <= GIFTS; ++gift) {
         const std::string key = "gift_" + std::to_string(gift) + "_win";
-        if (!store->Has(key))
+        if (CheckStored(*store, key, IsFlag).isNone())
             store->Set(key, false);
         const Ref<Image> picture = Create<Image>(atlas_->Find("gft_" + std::to_string(gift)));
         if (!store->Get(key).AsFlag())

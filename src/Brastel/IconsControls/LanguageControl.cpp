@@ -72,8 +72,12 @@ void LanguageControl::ShowNewFlag() {
     if (!flag)
         return;   // the old one is better than none
     dimensions_.InitDisplayObjectDims(*flag);
-    if (flag_ && flag_->parent())
+    if (flag_ && flag_->parent()) {   // the scene may have given it a place of its own
+        flag->SetPosition(flag_->position());
+        flag->SetWidth(flag_->width());
+        flag->SetHeight(flag_->height());
         flag_->parent()->ReplaceChild(*flag_, flag);
+    }
     flag_ = flag;
 }
 

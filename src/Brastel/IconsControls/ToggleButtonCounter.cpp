@@ -13,7 +13,7 @@ ToggleButtonCounter::ToggleButtonCounter(std::string name, Ref<Texture> off, Ref
       toggleButton_(Create<ToggleButton>(std::move(off), std::move(on))) {
     SetName(std::move(name));
     AddChild(toggleButton_);
-    if (!store_->Has(key_))
+    if (CheckStored(*store_, key_, IsCount).isNone())
         store_->Set(key_, maxCount_);
     RefreshCounter();
 }

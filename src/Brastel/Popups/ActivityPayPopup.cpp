@@ -97,7 +97,8 @@ Ref<Container> ActivityPayPopup::MakeOffer() {
     }
     offer->AddImage(atlas_.AtlasTextureFromName("coins"), {0, 0});
     const Ref<Container> price =
-        Utils::Number2Image(std::to_string(GameUtils::ACTIVITY_PLAY_COST_IN_COINS), atlas_.AtlasTextures("num_"));
+        Utils::Number2Image(std::to_string(GameUtils::ACTIVITY_PLAY_COST_IN_COINS), atlas_.AtlasTextures("num_"), WHITE,
+                            1 / gameInfo_.scale());   // the whole popup is scaled
     price->SetPosition({20, 20});
     offer->AddChild(price);
     coinsTap_.StartTracking(offer);

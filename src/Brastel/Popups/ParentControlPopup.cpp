@@ -20,6 +20,15 @@ std::string NumberName(int answer) {
     return "option_" + std::to_string(answer);
 }
 
+/// Of the columns or the rows of answers.
+int CountOf(const XmlElement& xml, const char* attribute) {
+    constexpr int MOST = 10;   // nobody could read more
+    const int count = xml.Child("answers_area").Integer(attribute);
+    if (count < 1 || count > MOST)
+        throw std::invalid_argument("No answers to choose from, or too many, in " + xml.Path());
+    return count;
+}
+
 /// The popup with a place for every answer, numbered down the first column, then down the next.
 XmlElement WithAnswers(const XmlElement& xml) {
     constexpr double BUTTON_SHARE = 0.7;   // of a cell
@@ -29,10 +38,8 @@ XmlElement WithAnswers(const XmlElement& xml) {
     const XmlElement area = popup.Child("answers_area");
     AssetDimensions place;
     place.InitFromXml(area, 1, 1, GameInfo::gloablGameInfo().stage());
-    const int columns = area.Integer("cols_count");
-    const int rows = area.Integer("rows_count");
-    if (columns < 1 || rows < 1)
-        throw std::invalid_argument("No answers to choose from in " + xml.Path());
+    const int columns = CountOf(xml, "cols_count");
+    const int rows = CountOf(xml, "rows_count");
     const double width = place.width / columns;
     const double height = place.height / rows;
     for (int column = 0; column < columns; ++column)
@@ -55,7 +62,7 @@ XmlElement WithAnswers(const XmlElement& xml) {
 }   // namespace
 
 ParentControlPopup::ParentControlPopup(const XmlElement& xml)
-    : answersCount_(xml.Child("answers_area").Integer("cols_count") * xml.Child("answers_area").Integer("rows_count")),
+    : answersCount_(CountOf(xml, "cols_count") * CountOf(xml, "rows_count")),
       answerBackground_(xml.Child("answers_area").Text("answer_bg")),
       dialog_(WithAnswers(xml), {.closesOnOutsideTap = false}) {}
 

@@ -128,9 +128,14 @@ void ColorsPicker::AddSwatch(Row& row, Ref<Texture> texture, int number, const s
     swatch->AddChild(picture);
     row.swatches.push_back(swatch);
     row.taps.push_back(std::make_unique<ButtonClickTracker>([this](DisplayObject& tapped) { SwatchClicked(tapped); }));
-    if (patternsCosts_ && !itemName.empty())
-        patternsCosts_->AddCost(itemName, *swatch, {row.taps.back().get()}, *scene_.Atlas(ATLAS_NAME),
-                                ItemsCostManager::WIDTH_FRACTION, row.badgeY);
+    if (!patternsCosts_ || itemName.empty())
+        return;
+    // A pattern that is chosen in one row is chosen in both, so its pen and its bucket have one price.
+    const std::string pattern = std::to_string(number - COLORS_COUNT + 1);
+    const std::string bucket = paints_.patternPrefix + pattern;
+    patternsCosts_->AddCost(patternsCosts_->IsFree(bucket) ? pencils_.patternPrefix + pattern : bucket, *swatch,
+                            {row.taps.back().get()}, *scene_.Atlas(ATLAS_NAME), ItemsCostManager::WIDTH_FRACTION,
+                            row.badgeY);
 }
 
 // ---- on the screen ----

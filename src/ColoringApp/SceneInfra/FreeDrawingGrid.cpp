@@ -73,14 +73,16 @@ void FreeDrawingGrid::AddUnlistedPages() {
     pages_.insert(pages_.begin() + 1, unlisted.begin(), unlisted.end());
 }
 
+/// The page has moved when its icon has. Until then it is whole in its old place, and after a kill all is done again.
 void FreeDrawingGrid::HandleFirstImageIndex() {
-    if (!HasIcon(NEW_PAGE))
-        return RemoveStickers(NEW_PAGE);
-    const std::uint32_t page = GetFreeImageIndex();
-    GeneralUtils::MoveColoringImage(NEW_PAGE, page, true);
-    pages_.insert(pages_.begin() + 1, page);
-    animatedStickers_.renameStickers(NEW_PAGE, page, true);
-    regularStickers_.renameStickers(NEW_PAGE, page, true);
+    if (HasIcon(NEW_PAGE)) {
+        const std::uint32_t page = GetFreeImageIndex();
+        animatedStickers_.copyStickers(NEW_PAGE, page, true);
+        regularStickers_.copyStickers(NEW_PAGE, page, true);
+        GeneralUtils::MoveColoringImage(NEW_PAGE, page, true);
+        pages_.insert(pages_.begin() + 1, page);
+    }
+    RemoveStickers(NEW_PAGE);
 }
 
 std::uint32_t FreeDrawingGrid::GetFreeImageIndex() {
@@ -88,7 +90,9 @@ std::uint32_t FreeDrawingGrid::GetFreeImageIndex() {
         if (!Contains(pages_, page))
             return page;
     const std::uint32_t oldest = pages_.back();
+    GeneralUtils::DeleteColoringImage(oldest, true);
     pages_.pop_back();
+    SaveImageIndexes();   // or a kill would leave the newest page in the place of the one that goes next
     return oldest;
 }
 

@@ -19,7 +19,7 @@ Value ToValue(const Rectangle& area) {
 
 StickersInfoManger::StickersInfoManger(GameInfo& gameInfo, std::string_view storeName)
     : gameInfo_(gameInfo), store_(KeyValueStore::Open(std::string(storeName))) {
-    if (store_->Has(PICTURES))
+    if (CheckStored(*store_, PICTURES, &Value::isRecord).isRecord())
         return;
     store_->Set(PICTURES, Value::Record());
     store_->FlushOrReport();
@@ -45,8 +45,8 @@ void StickersInfoManger::saveStickersCoordinates(std::uint32_t pictureIndex,
                                                  const std::vector<const DisplayObject*>& stickers) {
     Value::Items items;
     for (const DisplayObject* const sticker : stickers) {
-        const Rectangle bounds = sticker->StageBounds();
-        items.push_back(Value::Record({{"stickerId", ReadNumber(sticker->name())}, {"x", bounds.x}, {"y", bounds.y}}));
+        const Point place = sticker->parent()->LocalToStage(sticker->position());
+        items.push_back(Value::Record({{"stickerId", ReadNumber(sticker->name())}, {"x", place.x}, {"y", place.y}}));
     }
     Pictures()[KeyOf(pictureIndex)] =
         Value::Record({{"area", ToValue(drawingArea_)}, {"stickers", Value::List(std::move(items))}});
@@ -62,6 +62,8 @@ std::vector<StickersInfo> StickersInfoManger::getStickersCoordinates(std::uint32
 
     std::vector<StickersInfo> stickers;
     for (const Value& sticker : picture.Get("stickers").items()) {
+        if (!sticker.Get("stickerId").isNumber() || !sticker.Get("x").isNumber() || !sticker.Get("y").isNumber())
+            continue;
         StickersInfo info{sticker.Get("stickerId").AsInteger(), sticker.Get("x").AsNumber(),
                           sticker.Get("y").AsNumber()};
         if (hasMoved) {
@@ -78,16 +80,17 @@ void StickersInfoManger::removeStickers(std::uint32_t pictureIndex, bool isFreeD
     store_->FlushOrReport();
 }
 
+void StickersInfoManger::copyStickers(std::uint32_t from, std::uint32_t to, bool isFreeDrawing) {
+    Value stickers = store_->Get(PICTURES).Get(KeyOf(from, isFreeDrawing));
+    Pictures()[KeyOf(to, isFreeDrawing)] = std::move(stickers);
+    store_->FlushOrReport();
+}
+
 void StickersInfoManger::renameStickers(std::uint32_t from, std::uint32_t to, bool isFreeDrawing) {
     if (from == to)
         return;
-    Value::Members& pictures = Pictures();
-    const auto source = pictures.find(KeyOf(from, isFreeDrawing));
-    Value stickers = source == pictures.end() ? Value() : std::move(source->second);
-    if (source != pictures.end())
-        pictures.erase(source);
-    pictures[KeyOf(to, isFreeDrawing)] = std::move(stickers);
-    store_->FlushOrReport();
+    copyStickers(from, to, isFreeDrawing);
+    removeStickers(from, isFreeDrawing);
 }
 
 }   // namespace ColoringApp

@@ -10,7 +10,8 @@
 
 namespace ColoringApp {
 
-/// A sticker on a picture: which one, and the top left corner of its bounds on the stage.
+/// A sticker on a picture: which one, and where it stands on the stage. That is the top left corner of a still one;
+/// the bounds of one that moves change with its pose.
 struct StickersInfo {
     std::int32_t stickerId = -1;
     double x = 0;
@@ -41,6 +42,7 @@ public:
     void saveStickersCoordinates(std::uint32_t pictureIndex, const std::vector<const DisplayObject*>& stickers);
     std::vector<StickersInfo> getStickersCoordinates(std::uint32_t pictureIndex) const;
     void removeStickers(std::uint32_t pictureIndex, bool isFreeDrawing = false);
+    void copyStickers(std::uint32_t from, std::uint32_t to, bool isFreeDrawing = false);
     void renameStickers(std::uint32_t from, std::uint32_t to, bool isFreeDrawing = false);
 
 private:

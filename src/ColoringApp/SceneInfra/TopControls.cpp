@@ -493,7 +493,7 @@ void TopControls::MagicClicked(bool isTapped) {
 
 std::uint32_t TopControls::WandCount() const {
     KeyValueStore& store = scene_.gameInfo().setting().appSettingObject();
-    if (!store.Has(WAND_STORE_KEY))
+    if (CheckStored(store, WAND_STORE_KEY, IsCount).isNone())
         store.Set(WAND_STORE_KEY, WAND_CHARGES);
     return std::min(store.Get(WAND_STORE_KEY).AsUnsigned(), WAND_CHARGES);
 }

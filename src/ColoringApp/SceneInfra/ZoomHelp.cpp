@@ -12,7 +12,7 @@ constexpr Point SIZE{191, 253};   // design units
 
 ZoomHelp::ZoomHelp(GameInfo& gameInfo, Rectangle sheet) : gameInfo_(gameInfo), sheet_(sheet) {
     KeyValueStore& store = gameInfo.setting().appSettingObject();
-    if (!store.Has(COUNTER_KEY)) {
+    if (CheckStored(store, COUNTER_KEY, IsCount).isNone()) {
         store.Set(COUNTER_KEY, 0u);
         store.FlushOrReport();
     }

@@ -111,6 +111,7 @@ private:
     void OnDrawingSpriteMove(Point to, Point from);
     void FillColor(Point onStage);
     void ResetPicture();
+    void StartMagicPaint();
     void SelectTool(std::uint32_t cursorId);
     void ColorChanged();
     void LeaveEraser();

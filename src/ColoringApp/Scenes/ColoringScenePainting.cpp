@@ -255,8 +255,15 @@ void ColoringScene::MagicButtonHandler(bool playSound) {
     RemoveEventsListners();
     zoomHelp_.Remove(false);
     SaveQuietly();
+    imageSaveProcess_.WaitSaveCompletion(callbacks_.Bind([this] { StartMagicPaint(); }));
+}
+
+void ColoringScene::StartMagicPaint() {
+    if (isSaveShown_ || game().isSwitchPending())
+        return;   // the child has gone on meanwhile
+    RemoveEventsListners();
     isSavedRequired_ = false;
-    savedChangeCount_ = changeCount_;
+    savedChangeCount_ = changeCount_;   // what a full disk has refused is wiped now
     const MagicPaintImageInfo* const info =
         magicPaintImagesInfo_ ? magicPaintImagesInfo_->ImageInfo(currPaintImageIndex() + 1) : nullptr;
     magicPaint_.Start(canvas_.lineArt(), info ? info->RandomizePixels() : std::vector<MagicPaintPixelInfo>());

@@ -5,7 +5,6 @@
 #include "Brastel/GameInterface/GameUtils.h"
 #include "Brastel/Utils/Utils.h"
 #include "ColoringApp/SceneInfra/ColoringGlobalVariables.h"
-#include "Platform/Animation/Tween.h"
 #include "Platform/Core/Errors.h"
 #include "Platform/Core/Random.h"
 #include "Platform/Device/Application.h"
@@ -109,7 +108,6 @@ Dialog::Handlers ShareScene::Buttons() {
         {OTHER_BUTTON, [this] { GlobalShare(); }},
         {"left_btn", [this] { LeftButtonClicked(); }},
         {"right_btn", [this] { RightButtonClicked(); }},
-        {"save", [this] { SaveToGallery(); }},
         {"exit",
          [this] {
              gameInfo().soundMngr().PlayClickSound();
@@ -161,8 +159,6 @@ void ShareScene::InitShareButtons() {
     }
     if (DisplayObject* const other = Find(OTHER_BUTTON))
         row.push_back(other);
-    if (const PhotoGallery* const gallery = Services::instance().gallery.get(); !gallery || !gallery->isSupported())
-        layout_.Hidden("save", true);
     if (row.empty())
         return;
 
@@ -276,32 +272,6 @@ void ShareScene::GiveReward() {
     const Point start =
         place ? Point{place->origDim().x, place->origDim().y} : Point{stage().width() / 2, stage().height() / 2};
     Grant({.coins = rewardAmount_}, {.from = start, .mostCoins = CoinsFlight::A_HANDFUL}, goBack);
-}
-
-/// The picture stays on the device.
-void ShareScene::SaveToGallery() {
-    layout_.StopEventsTracking();
-    gameInfo().soundMngr().PlayClickSound();
-    const std::string name = "quillamore_" + std::to_string(std::int64_t(NowMs()));
-    const auto onDone = callbacks_.Bind([this](bool isSaved) { ShowSaveResult(isSaved); });
-    try {
-        Services::instance().gallery->Add(FramedPicture(), name, onDone);
-    } catch (const std::exception& fault) {   // the device may be full
-        FirebaseWrapper::LogError("ShareScene", fault.what());
-        ShowSaveResult(false);
-    }
-}
-
-void ShareScene::ShowSaveResult(bool isSaved) {
-    constexpr double SHAKE_SECONDS = 0.05;
-    constexpr double SHAKE_ANGLE = 0.09;   // radians
-    layout_.StartEventsTracking();
-    gameInfo().ReportEventWithParam("coloring_image_saved_to_gallery", isSaved ? "sucess" : "fail");
-    DisplayObject& button = *Find("save");
-    if (isSaved)
-        return GameUtils::instance()->AnimateStars(button);
-    button.AlignPivot(0.5, 0.5);
-    CentralAnimator().Animate(button, SHAKE_SECONDS).Rotation(SHAKE_ANGLE).Repeat(6).Reverse();
 }
 
 // ---- leaving ----

@@ -19,8 +19,7 @@ namespace ColoringApp {
 /// pictures "s_frm_…". The lines of praise, "sentence_…", may have an atlas "captions" of their own, because they
 /// differ by language.
 ///
-/// Whoever opens this scene leaves the picture under SHARED_IMAGE in Globals. Sending it is for grown-ups; keeping it
-/// among the photos of the device ("save" in the layout) is not.
+/// Whoever opens this scene leaves the picture under SHARED_IMAGE in Globals. Sending it is for grown-ups.
 class ShareScene : public AdScene {
 public:
     static constexpr const char* SHARE_MESSAGE_PREFIX = "Look what I painted! Get the app here: ";
@@ -55,8 +54,6 @@ private:
     void ShareImage(const std::string& packageId, const std::string& eventName);
     void ShareComplete();
     void GiveReward();
-    void SaveToGallery();
-    void ShowSaveResult(bool isSaved);
     Ref<Bitmap> FramedPicture() const;
     DisplayObject* Find(const std::string& name) const;
 

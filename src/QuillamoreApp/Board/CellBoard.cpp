@@ -47,8 +47,11 @@ Cell CellBoard::CellUnder(Point local) const {
 }
 
 bool CellBoard::isPaintable(Cell cell) const {
-    return grid_.NumberAt(cell) != 0 && LookOf(cell).state != State::PAINTED &&
-           (!isHidden_ || LookOf(cell).number == selectedNumber_);
+    return grid_.NumberAt(cell) != 0 && !isPainted(cell) && (!isHidden_ || LookOf(cell).number == selectedNumber_);
+}
+
+bool CellBoard::isPainted(Cell cell) const {
+    return LookOf(cell).state == State::PAINTED;
 }
 
 bool CellBoard::isTouched(Cell cell) const {

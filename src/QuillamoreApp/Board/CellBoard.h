@@ -32,7 +32,9 @@ public:
     bool isTouched(Cell cell) const;   // painted, be it rightly or wrongly
 
     void Select(int number);   // 0: none
-    void Paint(Cell cell);     // in its own colour
+    int selectedNumber() const { return selectedNumber_; }
+    bool isPainted(Cell cell) const;   // in its right colour
+    void Paint(Cell cell);             // in its own colour
     void PaintWrongly(Cell cell, Color color);
     bool isPaintedWrongly(Cell cell, Color color) const;
     /// As if it had never been painted.

@@ -86,11 +86,8 @@ void ColorsToolbar::ScrollToNumber(int number, bool isLast) {
 }
 
 void ColorsToolbar::Select(int number) {
-    if (selectedNumber_ != 0)
-        SwatchOf(selectedNumber_).picture->ChildByName(FRAME)->SetAlpha(0);
-    selectedNumber_ = number;
-    if (number != 0)
-        SwatchOf(number).picture->ChildByName(FRAME)->SetAlpha(1);
+    for (int each = 1; each <= int(swatches_.size()); ++each)
+        SwatchOf(each).picture->ChildByName(FRAME)->SetAlpha(each == number ? 1 : 0);
 }
 
 void ColorsToolbar::Finish(int number) {

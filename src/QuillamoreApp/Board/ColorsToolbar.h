@@ -43,7 +43,6 @@ private:
     std::vector<Swatch> swatches_;
     Ref<Texture> finished_;
     double pageWidth_ = 0;
-    int selectedNumber_ = 0;
 };
 
 }   // namespace QuillamoreApp

@@ -2,6 +2,7 @@
 
 #include "Brastel/Controls/ExitDialog.h"
 #include "Brastel/GameInterface/GameBase.h"
+#include "Brastel/SceneAnimationInfra/CharacterInfra/Character.h"
 #include "Brastel/Utils/Utils.h"
 #include "ColoringApp/SceneInfra/ColoringGlobalVariables.h"
 #include "Platform/Core/Errors.h"
@@ -19,6 +20,7 @@ constexpr const char* BUTTONS_ATLAS = "buttons";
 constexpr const char* TUTORIAL_ATLAS = "first_time_play";
 constexpr const char* ZOOM_TUTORIAL_KEY = "isZoomTutorialNeeded";
 constexpr const char* LONG_TOUCH_TUTORIAL_KEY = "isLongTouchTutorialNeeded";
+constexpr const char* GUIDES_TASK = "quillamore";   // the id of the door that leads here
 constexpr const char* SLOT = ColoringApp::ColoringGlobalVariables::COLORING_IMAGE_SAVE_PROCESS.data();
 
 // Controls stand in design units or in shares of the stage.
@@ -83,8 +85,7 @@ void QuillamoreScene::LoadPicture(Callback onDone) {
 
 void QuillamoreScene::PrepareStage(const Bitmap* picture) {
     isHidden_ = gameInfo().globals().Get<bool>(PictureVisit::IS_HIDDEN);
-    selectedNumber_ = 0;
-    isColoringEnabled_ = levelIsDone_ = isReplayRunning_ = false;
+    hasPainted_ = isColoringEnabled_ = levelIsDone_ = isReplayRunning_ = false;
     leaveScene_ = true;
     previousCell_ = std::nullopt;
     toolState_ = MagicColoringState::DISABLED;
@@ -309,7 +310,7 @@ void QuillamoreScene::AddEventsListners() {
         replayTap_->StartTracking();
     else
         TrackPicture();
-    if (selectedNumber_ == 0)   // the way out was closed, and we are still here
+    if (board_->selectedNumber() == 0)   // the way out was closed, and we are still here
         SelectColor();
 }
 
@@ -414,7 +415,6 @@ void QuillamoreScene::Leave() {
     toolSteps_.clear();
     toolbar_->Select(0);
     board_->Select(0);
-    selectedNumber_ = 0;
     if (!levelIsDone_)
         gameInfo().ReportEventWithParam(pictureId_.category + "_exit_without_completion", pictureId_.name);
     game().LoadPreviousScene();
@@ -445,6 +445,8 @@ void QuillamoreScene::RemoveSceneObjects() {
         gameInfo().adWrapper()->HideBannerAd();
     if (progress_)
         progress_->Flush();
+    if (hasPainted_)
+        Character::instance().TaskDone(GUIDES_TASK);
 
     touchTracker_ = nullptr;
     for (std::unique_ptr<ButtonClickTracker>* tap : {&shareTap_, &replayTap_, &backTap_})

@@ -52,11 +52,6 @@ protected:
     std::string CurrentSceneName() const override { return "QuillamoreScene"; }
 
 private:
-    /// A cell that a tool paints, with the paint it takes for it.
-    struct ToolStep {
-        Cell cell;
-        int number;
-    };
     /// A button of the scene, and what a tap on it does.
     struct Tool {
         Ref<ToggleButtonCounter> button;
@@ -94,9 +89,8 @@ private:
     void ColorClickedHandler(int number);
     void onDrawingSpriteClicked(double x, double y, bool isDirect = true);
     void DragAcross(Point from, Point to);
-    void PaintCell(Cell cell);
     void PaintCorrectly(Cell cell);
-    void PaintWrongly(Cell cell);
+    void PaintWrongly(Cell cell, bool isTap);
     void ClearErrorColorings();
     void DisableColor(int number);
     void AnnounceCompletion();
@@ -122,7 +116,7 @@ private:
     void StartMagicColoring(Cell cell);
     void StartSnailColoring(Cell cell);
     void StartFocus();
-    void DrawArray(const Tool& tool, std::deque<ToolStep> steps, int cellsPerFrame);
+    void DrawArray(const Tool& tool, std::vector<Cell> cells, int cellsPerFrame);
     void PaintToolSteps();
     void onBubbleClicked();
     void GrantBubbleReward();
@@ -172,12 +166,12 @@ private:
     Ref<BubbleAd> bubble_;
     Ref<ShareBar> shareBar_;
 
-    int selectedNumber_ = 0;
+    bool hasPainted_ = false;   // during this visit
     bool isColoringEnabled_ = false;
     std::optional<Cell> previousCell_;   // where the finger was last
     std::vector<Cell> wrongCells_;
     MagicColoringState toolState_ = MagicColoringState::DISABLED;
-    std::deque<ToolStep> toolSteps_;
+    std::deque<Cell> toolSteps_;   // what a running tool has still to paint
     int toolCellsPerFrame_ = 0;
     bool levelIsDone_ = false;
     bool leaveScene_ = true;   // back leads out, not from the finished view to the colours

@@ -33,9 +33,7 @@ void QuillamoreScene::SelectColor() {
 
 void QuillamoreScene::ColorClickedHandler(int number) {
     isColoringEnabled_ = true;
-    if (selectedNumber_ != 0)
-        ClearErrorColorings();
-    selectedNumber_ = number;
+    ClearErrorColorings();
     toolbar_->Select(number);
     board_->Select(number);
     const Color paint = grid_->ColorOf(number);
@@ -58,8 +56,10 @@ void QuillamoreScene::onDrawingSpriteClicked(double x, double y, bool isDirect) 
         StartSnailColoring(cell);
     else if (toolState_ == MagicColoringState::STARTED)
         StartMagicColoring(cell);
+    else if (grid_->NumberAt(cell) == board_->selectedNumber())
+        PaintCorrectly(cell);
     else
-        PaintCell(cell);
+        PaintWrongly(cell, isDirect);
 }
 
 /// A quick finger is seen only here and there, but paints every cell on its way.
@@ -72,21 +72,13 @@ void QuillamoreScene::DragAcross(Point from, Point to) {
     }
 }
 
-void QuillamoreScene::PaintCell(Cell cell) {
-    if (!isColoringEnabled_ || !board_->isPaintable(cell))
-        return;
-    if (grid_->NumberAt(cell) == selectedNumber_)
-        PaintCorrectly(cell);
-    else
-        PaintWrongly(cell);
-}
-
 void QuillamoreScene::PaintCorrectly(Cell cell) {
-    const int number = selectedNumber_;
+    const int number = grid_->NumberAt(cell);
+    hasPainted_ = true;
     board_->Paint(cell);
     progress_->Add(cell);
     flushes_.Start();
-    leftColors_->SetCount(progress_->LeftCount(number));
+    leftColors_->SetCount(progress_->LeftCount(board_->selectedNumber()));
     SaveCurrnentState(cell, grid_->ColorOf(number) | OPAQUE);
     if (!progress_->isFinished(number))
         return;
@@ -95,12 +87,15 @@ void QuillamoreScene::PaintCorrectly(Cell cell) {
 }
 
 /// It shows for a moment, and fades. A second tap takes it back at once; its fade comes all the same.
-void QuillamoreScene::PaintWrongly(Cell cell) {
+void QuillamoreScene::PaintWrongly(Cell cell, bool isTap) {
     constexpr double SHOWN_SECONDS = 1;
     constexpr double FADE_SECONDS = 1;
-    const Color wrong = LightenColor(grid_->ColorOf(selectedNumber_));
-    if (board_->isPaintedWrongly(cell, wrong))
-        return board_->Return(cell);
+    const Color wrong = LightenColor(grid_->ColorOf(board_->selectedNumber()));
+    if (board_->isPaintedWrongly(cell, wrong)) {
+        if (isTap)   // a finger that rubs comes by again and again
+            board_->Return(cell);
+        return;
+    }
     board_->PaintWrongly(cell, wrong);
     wrongCells_.push_back(cell);
     animator_->Add(fades_);
@@ -271,10 +266,9 @@ void QuillamoreScene::ReturnToColoring() {
     controlsBar_->AddChild(shareButton_);
     TrackPicture();
     bubble_->ResetTimer();
-    stage().AddChild(bubble_);
     for (const Ref<DisplayObject>& object :
-         std::vector<Ref<DisplayObject>>{picture_, toolbar_, controlsBar_, magicWand_.button, snail_.button,
-                                         focus_.button, leftColors_, backButton_})
+         std::vector<Ref<DisplayObject>>{toolbar_, controlsBar_, magicWand_.button, snail_.button, focus_.button,
+                                         leftColors_, backButton_, bubble_})
         stage().AddChild(object);
     SelectColor();
     StartTrackers();

@@ -84,26 +84,24 @@ void QuillamoreScene::StartMagicColoring(Cell cell) {
     const int number = grid_->NumberAt(cell);
     toolbar_->ScrollToNumber(number, false);
     ColorClickedHandler(number);
-    std::deque<ToolStep> steps;
-    for (const Cell connected : grid_->ConnectedCells(cell))
-        steps.push_back({connected, number});
-    DrawArray(magicWand_, std::move(steps), 2);
+    DrawArray(magicWand_, grid_->ConnectedCells(cell), 2);
 }
 
 void QuillamoreScene::StartSnailColoring(Cell cell) {
     SelectColor();
-    std::deque<ToolStep> steps;
-    for (const Cell around : grid_->SpiralCells(cell))
-        steps.push_back({around, grid_->NumberAt(around)});
-    DrawArray(snail_, std::move(steps), 1);
+    DrawArray(snail_, grid_->SpiralCells(cell), 1);
 }
 
-/// Paints by itself from the next step on; meanwhile neither the board nor the buttons listen.
-void QuillamoreScene::DrawArray(const Tool& tool, std::deque<ToolStep> steps, int cellsPerFrame) {
+/// Paints by itself from the next step on; meanwhile neither the board nor the buttons listen. Each cell gets its own
+/// colour, whichever paint the child picks up, and is the child's before the charge is gone.
+void QuillamoreScene::DrawArray(const Tool& tool, std::vector<Cell> cells, int cellsPerFrame) {
+    if (isHidden_)   // what does not show yet stays a secret
+        std::erase_if(cells, [this](Cell cell) { return !board_->isPaintable(cell); });
+    progress_->Promise(cells);
     tool.button->DecreaseCounter();
     tool.button->SetSelected(false);
     toolState_ = MagicColoringState::DISABLED;
-    toolSteps_ = std::move(steps);
+    toolSteps_.assign(cells.begin(), cells.end());
     toolCellsPerFrame_ = cellsPerFrame;
     StopTrackers();
     touchTracker_->StopTracking();
@@ -113,16 +111,16 @@ void QuillamoreScene::PaintToolSteps() {
     if (toolSteps_.empty())
         return;
     for (int i = 0; i < toolCellsPerFrame_ && !toolSteps_.empty(); ++i) {
-        const ToolStep step = toolSteps_.front();
+        const Cell cell = toolSteps_.front();
         toolSteps_.pop_front();
-        if (step.number != 0)
-            selectedNumber_ = step.number;
-        PaintCell(step.cell);
+        if (grid_->NumberAt(cell) != 0 && !board_->isPainted(cell))
+            PaintCorrectly(cell);
     }
     if (levelIsDone_)
         toolSteps_.clear();
     if (!toolSteps_.empty())
         return;
+    progress_->ForgetPromise();
     SelectColor();
     StartTrackers();
     TrackPicture();
@@ -139,7 +137,7 @@ void QuillamoreScene::StartFocus() {
     toolState_ = MagicColoringState::RUNNING;
     focus_.button->DecreaseCounter();
 
-    const std::vector<Cell>& cells = grid_->CellsOf(selectedNumber_);
+    const std::vector<Cell>& cells = grid_->CellsOf(board_->selectedNumber());
     const auto next = std::ranges::find_if(cells, [this](Cell cell) { return !board_->isTouched(cell); });
     const Cell target = next == cells.end() ? cells.back() : *next;
     const double scale = SCALE_LEVEL * defaultScale_;

@@ -3,6 +3,7 @@
 #include "QuillamoreApp/Overlays/Overlay.h"
 
 #include <algorithm>
+#include <cmath>
 #include <limits>
 
 namespace QuillamoreApp {
@@ -179,11 +180,9 @@ void SelectionScrollControllerScene::ScrollImageClickHandler(Category& category)
     }
 }
 
-/// A finger has turned the pages. Between two of them the one at the left counts, and comes back whole: the other one
-/// has no cards.
+/// A finger has turned the pages. They rest where it left them, and between two the one at the left counts.
 void SelectionScrollControllerScene::AllImageScrollerScrollComplete() {
-    const int page = int(allImagesScroller_->scrollPosition().x / allImagesScroller_->width());
-    allImagesScroller_->ScrollToPage(page, 0, TURN_SECONDS, true);
+    const int page = int(std::round(allImagesScroller_->scrollPosition().x) / allImagesScroller_->width());
     Category& category = CategoryOfPage(page);
     if (&category == selectedCategory_)
         return;

@@ -23,7 +23,7 @@ struct DailyMonth {
 
 constexpr int MONTHES_TO_SHOW = 3;
 
-/// This month and the two before it, back to the start date. When the pictures have run out, the last one is today's.
+/// This month and the two before it, back to the start date. After the last picture the first one comes again.
 /// A day before the start, as a clock may say, has none.
 std::vector<DailyMonth> DailyMonths(const CalendarDay& start, const CalendarDay& today, int pictureCount);
 

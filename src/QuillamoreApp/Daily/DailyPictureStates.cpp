@@ -1,5 +1,6 @@
 #include "QuillamoreApp/Daily/DailyPictureStates.h"
 
+#include "Brastel/Config/StoredValues.h"
 #include "Brastel/Utils/Utils.h"
 
 #include <algorithm>
@@ -28,7 +29,7 @@ DailyPictureStates::DailyPictureStates(int dayCount) {
 
 DailyPictureStates::State DailyPictureStates::Meet(const std::string& picture, bool isFirstRun, bool areCoinsInUse) {
     const auto decide = [&](const char* key, auto choose) {
-        if (!store_->Has(picture + key))
+        if (CheckStored(*store_, picture + key, IsFlag).isNone())
             store_->Set(picture + key, choose());
     };
     decide(IS_NEW, [&] { return !isFirstRun; });

@@ -54,6 +54,7 @@ void BubbleAd::HideBubble() {
 
 void BubbleAd::Stop() {
     Rest();
+    SetAlpha(0);   // or it would come back to be seen, but not to be tapped
     RemoveFromParent();
 }
 

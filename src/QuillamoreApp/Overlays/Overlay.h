@@ -20,7 +20,6 @@ public:
     Overlay();
 
     void CloseOnTap() { tap_.StartTracking(Ref<DisplayObject>(*this)); }   // anywhere
-    void CloseOnTapBeside() { tap_.StartTracking(shade_); }                // what it shows
     void Close();
 
 protected:

@@ -20,8 +20,13 @@ WatchVideoPopUp::WatchVideoPopUp(std::string id, Ref<Texture> background, Ref<Te
     watch->SetPosition({picture->x() + (picture->width() - watch->width()) / 2,
                         picture->y() + BUTTON_BOTTOM * picture->height() - watch->height()});
     watch_.StartTracking(watch);
-    CloseOnTapBeside();
+    beside_.StartTracking(shade());
     context.ReportEventWithParam("video_request_tool", id_);
+}
+
+void WatchVideoPopUp::Decline() {
+    GameInfo::Instance().soundMngr().PlayClickSound();
+    Close();
 }
 
 void WatchVideoPopUp::OfferVideo() {

@@ -17,11 +17,13 @@ public:
     WatchVideoPopUp(std::string id, Ref<Texture> background, Ref<Texture> button, Callback onReward);
 
 private:
+    void Decline();
     void OfferVideo();
     void GrantReward();
 
     std::string id_;   // in reports
     Callback onReward_;
+    ButtonClickTracker beside_{[this] { Decline(); }};
     ButtonClickTracker watch_{[this] { OfferVideo(); }};
 };
 

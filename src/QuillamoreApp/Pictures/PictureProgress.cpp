@@ -8,6 +8,7 @@ using Platform::Value;
 namespace {
 
 constexpr const char* SEQUENCE = "drawingSequence";
+constexpr const char* PROMISED = "promisedCells";
 constexpr const char* INDEX = "index";
 constexpr const char* COLOR = "color";
 constexpr const char* SIZE = "size";
@@ -28,9 +29,14 @@ PictureProgress::PictureProgress(const CellGrid& grid, const std::string& storeN
 }
 
 void PictureProgress::Restore() {
+    Value::Items entries = store_->Get(SEQUENCE).items();
+    const Value::Items& promised = store_->Get(PROMISED).items();
+    entries.insert(entries.end(), promised.begin(), promised.end());
+    ForgetPromise();
+
     std::vector<bool> isKnown(std::size_t(grid_.cellCount()));
     Value::Items kept;
-    for (const Value& entry : store_->Get(SEQUENCE).items()) {
+    for (const Value& entry : entries) {
         const double index = entry.Get(INDEX).isNumber() ? entry.Get(INDEX).AsNumber() : -1;
         if (index < 0 || index >= grid_.cellCount() || isKnown[std::size_t(index)])
             continue;
@@ -43,7 +49,7 @@ void PictureProgress::Restore() {
         ++correctCounts_[std::size_t(number)];
         kept.push_back(entry);
     }
-    if (kept.size() == store_->Get(SEQUENCE).items().size())
+    if (kept == store_->Get(SEQUENCE).items())
         return;
     store_->Set(SEQUENCE, Value::List(std::move(kept)));
     for (int number = 1; number <= grid_.numberCount(); ++number)
@@ -61,11 +67,30 @@ void PictureProgress::Add(Cell cell) {
     StoreCount(number);
     if (!store_->Has(SIZE))
         store_->Set(SIZE, SizeOf(grid_));
-    store_->Edit(SEQUENCE).items().push_back(
-        Value::Record({{INDEX, grid_.IndexOf(cell)}, {COLOR, grid_.ColorOf(number) & RGB}}));
+    store_->Edit(SEQUENCE).items().push_back(EntryOf(cell));
+}
+
+Value PictureProgress::EntryOf(Cell cell) const {
+    return Value::Record({{INDEX, grid_.IndexOf(cell)}, {COLOR, grid_.ColorAt(cell) & RGB}});
+}
+
+void PictureProgress::Promise(const std::vector<Cell>& cells) {
+    Value::Items entries;
+    for (const Cell cell : cells)
+        entries.push_back(EntryOf(cell));
+    if (!isBegun())
+        store_->Set(SEQUENCE, Value::List());
+    store_->Set(SIZE, SizeOf(grid_));
+    store_->Set(PROMISED, Value::List(std::move(entries)));
+    Flush();
+}
+
+void PictureProgress::ForgetPromise() {
+    store_->Remove(PROMISED);
 }
 
 void PictureProgress::Clear() {
+    ForgetPromise();
     cells_.clear();
     correctCounts_.assign(correctCounts_.size(), 0);
     store_->Set(SEQUENCE, Value::List());

@@ -23,6 +23,9 @@ public:
     PictureProgress(const CellGrid& grid, const std::string& storeName);
 
     void Add(Cell cell);
+    /// Cells that are about to be added, on disk when it returns: if that never happens, the next visit has them.
+    void Promise(const std::vector<Cell>& cells);
+    void ForgetPromise();
     void Clear();
     void Flush() { store_->FlushOrReport(); }
     void FlushSoon() { store_->FlushSoon(); }
@@ -40,6 +43,7 @@ public:
 private:
     void Restore();
     void StoreCount(int number);
+    Platform::Value EntryOf(Cell cell) const;
 
     const CellGrid& grid_;
     Platform::Ref<Platform::KeyValueStore> store_;

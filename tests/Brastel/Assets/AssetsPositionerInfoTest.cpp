@@ -165,6 +165,10 @@ TEST_F(PositionerTest, ObjectsComeInAsTheLayoutSays) {
         {R"(animation="fade_in")", {0, 0, 100, 200}, 0},
         {R"(animation="resize_in" start_value="0.5" animation_transition="linear")", {25, 50, 50, 100}, 1},
         {R"(animation='{"alpha": 1, "x": 50}' animation_align_pivot="true")", {0, 0, 100, 200}, 1},
+        {R"(animation='{"x": 9, "delay": 7, "transition": "easeIn", "repeatCount": 2, "reverse": true}'
+            animation_time_ms="100")",
+         {0, 0, 100, 200},
+         1},
     };
     for (const auto& [animation, atFirst, alpha] : CASES) {
         AssetsPositionerInfo positioner =

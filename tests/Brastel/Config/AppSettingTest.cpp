@@ -41,6 +41,28 @@ TEST(AppSetting, TheFirstStartSpeaksTheLanguageOfTheDevice) {
     }
 }
 
+TEST(AppSetting, AStoredValueThatMakesNoSenseCountsAsAbsent) {
+    Phone phone;
+    const SevenLanguages seven;
+    const Ref<KeyValueStore> store = KeyValueStore::Open("AppSetting");
+    store->Set("language", "de");
+    store->Set("soundVolumeScale", 1e9);
+    store->Set("gamePlayingCounter", 2);
+    store->Set("gameInvokationCounter", "many");
+    store->Set("lastVisit", Value::List());
+    const AppSetting setting(seven.languages);
+    EXPECT_EQ(setting.language().language(), "de") << "what is sound stays";
+    EXPECT_EQ(setting.SoundVolumeScale(), 0.6);
+    EXPECT_EQ(setting.gameInvokationCounter(), 1u);
+    EXPECT_EQ(SettingsObject("lastVisit", 7).value(), Value(7));
+
+    for (const Value& name : {Value("../x.png"), Value("/x.png"), Value("a/../../x.png"), Value(3)}) {
+        store->Set("picture", name);
+        EXPECT_TRUE(SettingsObject("picture").Checked(IsFileName).isNone()) << name.ToJson();
+        EXPECT_FALSE(store->Has("picture")) << "so it is reported once";
+    }
+}
+
 TEST(AppSetting, TheNextStartKeepsWhatWasChosenButSoundsAreOn) {
     Phone phone;
     const SevenLanguages seven;

@@ -27,6 +27,18 @@ TEST_F(CoinsCounterTest, CoinsAreTheChildsAtOnceAndCountAsTheyLand) {
     EXPECT_EQ(ends, 1);
 }
 
+TEST_F(CoinsCounterTest, CoinsThatOthersBringCountPortionByPortion) {
+    counter->Increase(20, false);
+    std::shared_ptr<void> portions[] = {counter->HoldBack(10), counter->HoldBack(10)};
+    std::vector<std::string> shown;
+    for (std::shared_ptr<void>& portion : portions) {
+        portion.reset();
+        Run(1);
+        shown.push_back(Shown());
+    }
+    EXPECT_THAT(shown, ElementsAre("00110", "00120"));
+}
+
 TEST_F(CoinsCounterTest, NothingIsLostOnTheWay) {
     const struct {
         const char* what;

@@ -152,8 +152,15 @@ TEST_F(GameBaseTest, ASwitchThatIsGivenUpTakesItsLoadingPageAlong) {
     game->notes.clear();
     Run(LoadWatch::PATIENCE_SECONDS);
     EXPECT_EQ(stage().childCount(), 0);
-    EXPECT_THAT(game->notes, testing::IsSupersetOf({"1 Unload", "0 Load", "0 AddEventsListners"}));
+    EXPECT_THAT(game->notes, ElementsAre("1 Unload", "0 RemoveEventsListners", "0 RemoveSceneObjects", "0 Unload",
+                                         "0 Load", "0 AddSceneObjects", "0 AddEventsListners"));
     EXPECT_THAT(errors(), ElementsAre("SwitchSceneError: scene_1 does not finish loading"));
+
+    Do("open 2");
+    game->scene(2).failsIn = game->scene(3).failsIn = "Load";
+    Do("next");
+    EXPECT_EQ(game->currentSceneId(), 0) << "neither forward nor back";
+    EXPECT_TRUE(game->scene(0).hasInput);
 }
 
 TEST_F(GameBaseTest, APictureThatIsMissingTwiceLocksNothing) {

@@ -91,7 +91,11 @@ TEST_P(FaultyData, EndsTheAppAndSaysWhy) {
     GetParam().data ? WriteText("data.xml", GetParam().data) : Folder::Application().Delete("data.xml");
     testing::internal::CaptureStderr();
     Start();
-    RunUntil([this] { return application().isExiting(); });
+    RunUntil([this] { return application().deviceLayer().ChildByName("startup_fault"); });
+    Run(5);
+    EXPECT_FALSE(application().isExiting()) << "on a phone there is a page to read";
+    application().PressKey(Key::BACK);
+    EXPECT_TRUE(application().isExiting());
     EXPECT_EQ(application().exitStatus(), 2);
     EXPECT_THAT(testing::internal::GetCapturedStderr(), testing::HasSubstr("data.xml"));
     EXPECT_FALSE(isSceneShown());

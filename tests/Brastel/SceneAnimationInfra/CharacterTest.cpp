@@ -96,9 +96,9 @@ TEST_F(CharacterTest, HeProposesOnlyWhatIsInTheApp) {
     EXPECT_EQ(game->currentSceneId(), POND);
     EXPECT_EQ(gameInfo().globals().Get<std::string>(GlobalVariables::SELECTED_ACTIVITY_ID), "frog");
 
+    EXPECT_THAT(errors(), ElementsAre(HasSubstr("nowhere"))) << "a misspelt id is reported at the start";
     TaskMessage lost(XmlElement::Parse("<message id='nowhere'/>"), nullptr);
     EXPECT_FALSE(lost.MessageClicked());
-    EXPECT_THAT(errors(), ElementsAre(HasSubstr("nowhere")));
     EXPECT_EQ(game->currentSceneId(), POND);
 }
 
@@ -145,6 +145,39 @@ TEST_F(CharacterTest, WhoLeavesWhileHePraisesFindsTheRewardLater) {
     const std::uint32_t coins = CoinsCounterState::Instance("activities").Value();
     TapGuide();
     EXPECT_EQ(CoinsCounterState::Instance("activities").Value(), coins + 10);
+}
+
+TEST_F(CharacterTest, PraiseLeadsToTheRewardWhateverElseHeIsAsked) {
+    Start("type='coins' amount='1'");
+    for (const double askedAfter : {0.0, 0.1, 1.5}) {
+        Character::instance().InitiateNewTask();
+        Run(3);
+        TapGuide();
+        RunUntil([this] { return !game->isSwitchPending(); });
+        Character::instance().TaskDone("frog");
+        GoTo(0);
+        Run(askedAfter);
+        Character::instance().PlaySound("hello");
+        Run(9);
+        const std::uint32_t coins = CoinsCounterState::Instance("activities").Value();
+        TapGuide();
+        EXPECT_EQ(CoinsCounterState::Instance("activities").Value(), coins + 10) << askedAfter;
+        Run(3);
+    }
+}
+
+TEST_F(CharacterTest, CutOffByTheBackgroundHeStillMakesRoom) {
+    Start();
+    GoTo(POND);
+    int ends = 0;
+    Character::instance().PlaySoundSequence({"hello", "hello"}, {0, 0}, [&] { ++ends; });
+    Run(2.1);
+    ASSERT_TRUE(isInSight());
+    game->AppDeactiveHandler();
+    game->AppActiveHandler();
+    Run(2);
+    EXPECT_FALSE(isInSight());
+    EXPECT_EQ(ends, 1);
 }
 
 TEST_F(CharacterTest, WhoComesBackFindsWhatHeOffered) {

@@ -43,8 +43,12 @@ TEST_F(LayersTest, ADecorationIsPickedOnceAndComesAgain) {
     Tap(hidden->StageBounds().center());
     EXPECT_EQ(Coins(), 100) << "what cannot be seen cannot be picked";
 
-    Run(181);
+    for (int step = 0; step < 181 * 60 && !layer.GetVisibleItem(); ++step)
+        application().Step();
     ASSERT_TRUE(layer.GetVisibleItem());
+    CentralAnimator().Purge();   // a scene is left just as it appears
+    Run(1.1);
+    EXPECT_GT(hidden->width(), 50);
     const Rectangle place = hidden->StageBounds();
     Tap(place.center());
     Tap(place.center());
@@ -88,7 +92,12 @@ TEST_F(LayersTest, PuttingAThingAwayPaysACoin) {
     EXPECT_FALSE(layer.GetUnorginizedItem());
 
     layer.DropItems(20);   // of two
-    Run(3.5);
+    Run(2.5);
+    room->RemoveFromParent();   // the scene changes while they fall
+    CentralAnimator().Purge();
+    Run(1);
+    stage().AddChild(room);
+    Run(1);
     ASSERT_EQ(layer.GetUnorginizedItem(), &ball);
     EXPECT_EQ(Coins(), 100);
 

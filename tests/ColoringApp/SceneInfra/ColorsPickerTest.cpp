@@ -165,11 +165,20 @@ TEST_F(PaletteTest, APricedPatternWaitsUntilItIsPaid) {
     Show();
     Choose(25 + 2);
     colors->SetPencilModeEnabled(true);
+    Choose(25 + 2);                        // as a pen
     colors->SetPencilModeEnabled(false);   // gives input back to the row
     Choose(25 + 2);
     EXPECT_TRUE(changes.empty());
     Choose(25 + 3);
     EXPECT_EQ(changes.size(), 1u);
+
+    CoinsCounterState::Instance("activities").Update(20);
+    Choose(25 + 2);   // pays
+    Run(0.5);
+    colors->SetPencilModeEnabled(true);
+    Choose(25 + 2);
+    EXPECT_EQ(changes.size(), 2u);
+    EXPECT_EQ(CoinsCounterState::Instance("activities").Value(), 11u) << "once for both";
     colors.reset();
 }
 

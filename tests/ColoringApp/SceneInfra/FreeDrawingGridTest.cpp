@@ -92,6 +92,26 @@ TEST_F(FreeDrawingGridTest, ThePagesOfAVisit) {
     }
 }
 
+TEST_F(FreeDrawingGridTest, AMoveThatIsCutShortKeepsTheStickersWithTheirPage) {
+    const auto teddy = Create<Quad>(9, 9);
+    teddy->SetName("5");
+    stage().AddChild(teddy);
+    ColoringGlobalVariables::SetFreeDrawingMode(gameInfo().globals(), true);
+    StickersInfoManger stickers(gameInfo(), ColoringGlobalVariables::ANIMATED_STICKERS_STORE);
+    stickers.saveStickersCoordinates(NEW, {teddy.get()});
+    SavePage(NEW, 7);
+    const std::string obstacle = "storage/assets/global/" + SavedPictureFiles(0, true).colorMap;
+    folder.WriteText(obstacle + "/in the way", "");
+    EXPECT_ANY_THROW(FreeDrawingGrid(gridInfo, game).Load([] {}));
+    EXPECT_EQ(stickers.getStickersCoordinates(0).size(), 1U) << "they are there before the picture is";
+
+    folder.Delete(obstacle);
+    Visit();
+    EXPECT_EQ(MarkOf(0), 7);
+    EXPECT_EQ(stickers.getStickersCoordinates(0).size(), 1U);
+    EXPECT_EQ(stickers.getStickersCoordinates(NEW).size(), 0U);
+}
+
 TEST_F(FreeDrawingGridTest, APageIsThrownAwayWhenTheChildSaysYes) {
     WriteAtlas("assets/global/gallery",
                {"puzzle_btn", "free_drawing_btn", "delete_image", "delete_picture", "yes", "no"});

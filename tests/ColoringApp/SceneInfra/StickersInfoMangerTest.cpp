@@ -36,6 +36,17 @@ TEST_F(StickersInfoMangerTest, StickersComeBackToTheirPlaceOnThePicture) {
     EXPECT_EQ(stickers.getStickersCoordinates(2), (Stickers{{5, 101, 420.5}, {12, 500, 100}}));
 }
 
+TEST_F(StickersInfoMangerTest, APoseDoesNotMoveASticker) {
+    const auto figure = Create<Container>();
+    figure->SetName("5");
+    figure->SetPosition({100, 200});
+    stage().AddChild(figure);
+    figure->AddChild(Place("a waving arm", {-7, -4}));
+    StickersInfoManger stickers(gameInfo(), "stickers");
+    stickers.saveStickersCoordinates(2, {figure.get()});
+    EXPECT_EQ(stickers.getStickersCoordinates(2), (Stickers{{5, 100, 200}}));
+}
+
 TEST_F(StickersInfoMangerTest, PagesOfTheChildsOwnAreKeptApart) {
     StickersInfoManger stickers(gameInfo(), "stickers");
     const Ref<Quad> teddy = Place("5", {1, 1});

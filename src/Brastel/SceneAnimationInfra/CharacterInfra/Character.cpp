@@ -53,7 +53,7 @@ void Character::Init(const XmlElement& xml, std::shared_ptr<AtlasSource> sceneAt
     if (sceneAtlas && xml.Has("spritesheet_path"))
         throw std::invalid_argument(
             "duplicate spritesheets, you shouldn't privde both 'spritesheet_path' and scene Atlas info");
-    sequence_ = taskSound_ = {};
+    FallSilent();
     sceneAtlas_ = std::move(sceneAtlas);
     ownAtlas_ = xml.Has("spritesheet_path") ? std::make_unique<AtlasLoader>(xml.Text("spritesheet_path")) : nullptr;
     // He keeps his shape: within him, both axes grow alike.
@@ -81,6 +81,10 @@ void Character::ReadMessages(const XmlElement& xml) {
                                       : type == "reward" ? std::make_unique<RewardMessage>(message, bubble_)
                                                          : std::make_unique<FeedbackMessage>(message, bubble_));
     }
+    for (const std::unique_ptr<MessageBase>& task : messages_["task"])
+        if (!static_cast<const TaskMessage&>(*task).isKnown())
+            FirebaseWrapper::LogError("Character",
+                                      "There is no activity " + task->Id() + " for a task in " + xml.Path());
     SetCostManager(nullptr);
 }
 
@@ -143,12 +147,11 @@ void Character::SetViewMode(bool isFsmEnabled, bool isBubbleVisible) {
     RestoreFsmState();
     isFsmEnabled ? AddEventsListners() : RemoveEventsListners();
     bubble_->SetVisible(isBubbleVisible);
-    sequence_.isRunning = false;
     TakeUpState();
 }
 
 void Character::RestoreFsmState() {
-    fsmState_ ? fsm_->Enable(true) : fsm_->Disable(false);
+    fsmState_ && !isSayingLines() ? fsm_->Enable(true) : fsm_->Disable(false);
 }
 
 void Character::AddEventsListners() {
@@ -190,8 +193,7 @@ void Character::LeaveStage() {
     if (!Initialized())
         return;
     fsm_->Disable(false);
-    context().soundMngr().StopSoundChannel(CHARACTER_SOUND_CHANNEL_NAME);
-    taskSound_ = {};
+    FallSilent();
     fsm_->FeedbackDone();   // nobody will say the rest of it
 }
 
@@ -207,14 +209,19 @@ void Character::Resume() {
         return;
     RestoreFsmState();
     PlayAnimation();
-    if (sequence_.isRunning && !sequence_.isHeard && fsmState_) {
-        fsm_->Disable(false);   // it is still to come: the app's time has stood still
-    } else if (std::exchange(sequence_.isRunning, false) && fsmState_) {
-        const Speech again = sequence_;
-        PlaySoundSequence(again.names, again.delays, again.onComplete);
+    switch (speech_) {   // the background has cut off what could be heard
+        case Speech::SILENT:
+        case Speech::BEFORE_LINES:   // they are still to come: the app's time has stood still
+            return;
+        case Speech::MESSAGE:
+            return SayMessage();
+        case Speech::LINES:
+            if (!fsmState_)
+                return FinishSequence();
+            const Lines again = lines_;
+            FallSilent();
+            PlaySoundSequence(again.names, again.delays, again.onComplete);
     }
-    if (taskSound_.isRunning && fsmState_)
-        PlayTaskSound(taskSound_.names, taskSound_.onComplete);
 }
 
 // ---- what he does by himself ----
@@ -237,12 +244,7 @@ bool Character::EnterState(State state) {
         case State::FEEDBACK_STATE:
             bubble_->Hide(false);
             RandomizeMessage("feedback");
-            Show([this] {
-                SayMessage([this] {
-                    PlayAnimation();
-                    fsm_->FeedbackDone();
-                });
-            });
+            ShowMessage();
             return true;
     }
     return true;
@@ -251,6 +253,8 @@ bool Character::EnterState(State state) {
 void Character::LeaveState(State state) {
     if (state == State::INIT_STATE)
         SlideTo(homeX_, EaseOutBack);
+    if (speech_ == Speech::MESSAGE)
+        FallSilent();
     PlayAnimation();
 }
 
@@ -321,8 +325,8 @@ void Character::InitiateNewTask() {
 
 // ---- appearing and speaking ----
 
-/// He comes in front of everything but an open popup.
-void Character::Show(Callback next) {
+/// He comes in front of everything but an open popup, with the message that he has, if any.
+void Character::ShowMessage() {
     constexpr double ENTRANCE_SECONDS = 0.7;
     if (!stage())
         SetX(HiddenX());
@@ -333,33 +337,32 @@ void Character::Show(Callback next) {
         stage.AddBelow(Ref(*this), *popup);
     else
         stage.AddChild(Ref(*this));
-    CentralAnimator().Animate(*this, seconds, EaseOutBack).X(homeX_).Delay(seconds).OnComplete(std::move(next));
+    CentralAnimator().Animate(*this, seconds, EaseOutBack).X(homeX_).Delay(seconds).OnComplete([this] {
+        SayMessage();
+    });
 }
 
-void Character::ShowMessage() {
-    Show([this] { SayMessage([this] { PlayAnimation(); }); });
-}
-
-void Character::SayMessage(Callback next) {
+void Character::SayMessage() {
     const TextureAtlas* const atlas = Atlas();
-    if (!currentMassage_ || !atlas || !fsm_->IsRunning())
-        return CallOnce(next);
+    GameUtils* const utils = GameUtils::instance();
+    if (isSayingLines())
+        return;
+    if (!currentMassage_ || !atlas || !utils || !fsm_->IsRunning())
+        return FinishMessage();
     if (currentMassage_->Show(*atlas))
         PlayAnimation(currentMassage_->AnimationName());
-    PlayTaskSound(currentMassage_->Sounds(), std::move(next));
+    FallSilent();
+    speech_ = Speech::MESSAGE;
+    PlayAnimation(TALKING);
+    utils->PlaySounds(currentMassage_->Sounds(), {}, voice_.Bind([this] { FinishMessage(); }),
+                      CHARACTER_SOUND_CHANNEL_NAME);
 }
 
-void Character::PlayTaskSound(std::vector<std::string> names, Callback next) {
-    GameUtils* const utils = GameUtils::instance();
-    if (!utils)
-        return CallOnce(next);
-    taskSound_ = {.isRunning = true, .names = std::move(names), .onComplete = std::move(next)};
-    PlayAnimation(TALKING);
-    const Callback finish = callbacks_.Bind([this] {
-        taskSound_.isRunning = false;
-        CallOnce(taskSound_.onComplete);
-    });
-    utils->PlaySounds(taskSound_.names, {}, finish, CHARACTER_SOUND_CHANNEL_NAME);
+/// However often a message was begun, and whoever brought it about: after praise comes the reward.
+void Character::FinishMessage() {
+    FallSilent();
+    PlayAnimation();
+    fsm_->FeedbackDone();
 }
 
 bool Character::PlaySound(const std::string& name, Callback onComplete) {
@@ -380,34 +383,49 @@ bool Character::PlaySoundSequence(const std::vector<std::string>& names, const s
         return false;
     }
     ShowMessage();   // he comes even when he has something else to say
-    if (names.empty() || sequence_.isRunning || !IsPlaySoundAllowed()) {
+    if (names.empty() || isSayingLines() || !IsPlaySoundAllowed()) {
         CallOnce(onComplete);
         return false;
     }
-    sequence_ = {.isRunning = true, .names = names, .delays = delays, .onComplete = std::move(onComplete)};
+    FinishMessage();
+    speech_ = Speech::BEFORE_LINES;
+    lines_ = {names, delays, std::move(onComplete)};
     RemoveEventsListners();
     fsm_->Disable(false);
 
     std::vector<double> waits = delays;
     waits.resize(std::max<std::size_t>(waits.size(), 1));
     waits.front() += WAIT_BEFORE_FIRST_LINE;
-    const Callback talk = callbacks_.Bind([this] {
-        sequence_.isHeard = true;
-        if (sequence_.isRunning)   // with the sound off it has ended already
-            PlayAnimation(TALKING);
+    const Callback talk = voice_.Bind([this] {
+        speech_ = Speech::LINES;
+        PlayAnimation(TALKING);
     });
-    utils->PlaySounds(names, waits, callbacks_.Bind([this] { FinishSequence(); }), CHARACTER_SOUND_CHANNEL_NAME);
     CentralAnimator().DelayCall(talk, waits.front());
+    utils->PlaySounds(names, waits, voice_.Bind([this] { FinishSequence(); }), CHARACTER_SOUND_CHANNEL_NAME);
     return true;
 }
 
 void Character::FinishSequence() {
+    Callback onComplete = std::move(lines_.onComplete);
+    FallSilent();
     PlayAnimation();
     RestoreFsmState();
-    CallOnce(sequence_.onComplete);
-    sequence_.isRunning = false;
-    if (IsPlaySoundAllowed())
-        Hide();
+    CallOnce(onComplete);   // which may give him a task to offer, or more to say
+    if (isSayingLines())
+        return;
+    IsPlaySoundAllowed() ? Hide() : TakeUpState();
+}
+
+/// Nobody is called.
+void Character::FallSilent() {
+    voice_.Release();
+    lines_ = {};
+    if (std::exchange(speech_, Speech::SILENT) != Speech::SILENT)
+        context().soundMngr().StopSoundChannel(CHARACTER_SOUND_CHANNEL_NAME);
+}
+
+bool Character::isSayingLines() const {
+    return speech_ == Speech::BEFORE_LINES || speech_ == Speech::LINES;
 }
 
 /// One width to the right; on a wide screen that may not yet be out of sight. His pencils stick out a little.

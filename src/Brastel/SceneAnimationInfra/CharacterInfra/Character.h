@@ -95,11 +95,12 @@ private:
     void ForgetMessage();
     void IconClicked();
 
-    void Show(Callback next);
     void ShowMessage();
-    void SayMessage(Callback next);
-    void PlayTaskSound(std::vector<std::string> names, Callback next);
+    void SayMessage();
+    void FinishMessage();
     void FinishSequence();
+    void FallSilent();
+    bool isSayingLines() const;
     bool IsPlaySoundAllowed() const;
     void SlideTo(double x, double (*easing)(double));
     double HiddenX() const;
@@ -120,22 +121,22 @@ private:
     int currentTask_ = -1;
     int tasksCount_ = 0;   // offered so far
 
-    /// What he is saying, to say it again after a time in the background.
-    struct Speech {
-        bool isRunning = false;
-        bool isHeard = false;   // no longer waiting for its first line
+    /// He has one voice: the lines that he was asked to say, or those of his own message.
+    enum class Speech { SILENT, BEFORE_LINES, LINES, MESSAGE };
+    struct Lines {
         std::vector<std::string> names;
         std::vector<double> delays;
         Callback onComplete;
     };
-    Speech sequence_;
-    Speech taskSound_;
+    Speech speech_ = Speech::SILENT;
+    Lines lines_;   // to say them again after a time in the background
 
     std::unique_ptr<CharachterFsmController> fsm_;
     bool fsmState_ = false;   // the mode that the scene has chosen
     ButtonClickTracker tap_{[this] { IconClicked(); }};
     Listener<> joinsStage_{[this](Event&) { JoinStage(); }};
     Listener<> leavesStage_{[this](Event&) { LeaveStage(); }};
+    CallbackScope voice_;   // what the present speech waits for
     CallbackScope callbacks_;
 
     static Ref<Character> instance_;

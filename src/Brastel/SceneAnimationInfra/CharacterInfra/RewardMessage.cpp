@@ -1,5 +1,6 @@
 #include "Brastel/SceneAnimationInfra/CharacterInfra/RewardMessage.h"
 
+#include "Brastel/Controls/CoinsCounter.h"
 #include "Brastel/Controls/Reward.h"
 #include "Brastel/GameInterface/GameBase.h"
 #include "Brastel/GameInterface/GameUtils.h"
@@ -99,6 +100,8 @@ void RewardMessage::FlyIcon(DisplayObject& icon, Point target, double delay) con
     const double offset = icon.x() - bubble().width() / 2;
     Utils::ChangeParent(icon, context.stage());
     icon.SetTouchable(false);
+    auto* const counter = dynamic_cast<CoinsCounter*>(context.stage().FindByClass("CoinsCounter"));
+    std::shared_ptr<void> unseen = counter && type_ == "coins" ? counter->HoldBack(COINS_PER_ICON) : nullptr;
     animator.Animate(icon, FALL_SECONDS, EaseOutBounce).Y(icon.y() + FALL * context.scale()).Delay(delay);
     animator.Animate(icon, FALL_SECONDS).X(context.stage().width() / 2 + offset).Delay(delay);
     animator.Animate(icon, FLIGHT_SECONDS, EaseInBack).X(target.x).Delay(FALL_SECONDS);
@@ -106,8 +109,9 @@ void RewardMessage::FlyIcon(DisplayObject& icon, Point target, double delay) con
         .Y(target.y)
         .ScaleTo(SMALL)
         .Delay(FALL_SECONDS)
-        .OnComplete([flying = Weak<DisplayObject>(icon), type = type_] {
+        .OnComplete([flying = Weak<DisplayObject>(icon), type = type_, unseen]() mutable {
             flying->RemoveFromParent();
+            unseen.reset();
             Land(type);
         });
 }

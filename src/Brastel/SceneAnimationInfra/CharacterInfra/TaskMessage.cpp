@@ -6,6 +6,10 @@
 
 namespace Brastel {
 
+bool TaskMessage::isKnown() const {
+    return isActivity() || Id() == "room_activity" || Id() == "new_cake";
+}
+
 bool TaskMessage::isActivity() const {
     return GameBase::CurrentGame && GameBase::CurrentGame->activitiesDictionary().contains(Id());
 }

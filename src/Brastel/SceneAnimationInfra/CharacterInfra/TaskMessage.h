@@ -12,6 +12,7 @@ class TaskMessage : public MessageBase {
 public:
     using MessageBase::MessageBase;
 
+    bool isKnown() const;   // the app has such an id, whether or not the place is there
     bool isAvailable() const override { return TargetScene().has_value(); }
     /// Opens it. False, and reported, when there is no such place in the app.
     bool MessageClicked() override;

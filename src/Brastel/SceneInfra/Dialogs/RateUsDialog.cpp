@@ -43,7 +43,10 @@ constexpr int MOST_CHARACTERS = 99;
 }   // namespace
 
 RateUsDialog::RateUsDialog()
-    : stars_(XmlElement::Parse(STARS, "rating popup")), feedback_(XmlElement::Parse(FEEDBACK, "words popup")) {}
+    : stars_(XmlElement::Parse(STARS, "rating popup")), feedback_(XmlElement::Parse(FEEDBACK, "words popup")) {
+    stars_.Centralize(true);   // their places are the middle of a phone; a tablet is wider
+    feedback_.Centralize(true);
+}
 
 void RateUsDialog::Show() {
     if (stars_.IsActive())

@@ -1,6 +1,7 @@
 #include "Brastel/SceneInfra/InteractiveItemsLayer/Interaction.h"
 
 #include "Brastel/Animation/ParticleAnimator.h"
+#include "Brastel/Animation/TweenRecord.h"
 #include "Brastel/Controls/Reward.h"
 #include "Brastel/GameInterface/GameUtils.h"
 #include "Platform/Animation/Tween.h"
@@ -37,16 +38,7 @@ void Interaction::ItemClicked(DisplayObject& item) const {
         return;
     const std::string transition = animation_.Get("transition").AsText();
     Tween& tween = CentralAnimator().Animate(item, SECONDS, transition.empty() ? Linear : EasingByName(transition));
-    for (const auto& [name, value] : animation_.members()) {
-        if (name == "delay")
-            tween.Delay(value.AsNumber());
-        else if (name == "repeatCount")
-            tween.Repeat(value.AsInteger());
-        else if (name == "reverse")
-            tween.Reverse(value.AsFlag());
-        else if (name != "transition")
-            tween.Property(name, value.AsNumber());
-    }
+    ApplyTweenRecord(tween, animation_);
 }
 
 void Interaction::EarnCoins(DisplayObject& object, std::uint32_t coins) {

@@ -2,8 +2,8 @@
 
 #include "Brastel/GameInterface/GameInfo.h"
 #include "Brastel/Utils/Utils.h"
+#include "Platform/Animation/Tween.h"
 #include "Platform/Core/Random.h"
-#include "Platform/Device/Application.h"
 #include "Platform/Device/DeviceFacts.h"
 
 #include <algorithm>
@@ -29,11 +29,12 @@ Ref<Image> InteractiveItem::CreateImage(const TextureAtlas& atlas) {
     textures_ = atlas.FindAll(texturePrefix_);
     if (textures_.empty())
         return nullptr;
-    if (showTime_.value().isNone())
+    if (showTime_.Checked(&Value::isNumber).isNone())
         ChooseNext();
-    else if (textureIndex_.value().AsUnsigned() >= textures_.size())
+    else if (textureIndex_.Checked(IsCount).AsUnsigned() >= textures_.size())
         textureIndex_.SetValue(int(RandomIndex(textures_.size())));
     image_ = Create<Image>(textures_[textureIndex_.value().AsUnsigned()]);
+    frames_.Listen(*image_);
     return image_;
 }
 
@@ -74,12 +75,15 @@ void InteractiveItem::Hide(double waitMs) {
 
 void InteractiveItem::Appear() {
     constexpr double SECONDS = 1;
+    animator_->Purge();
     dimensions_.InitDisplayObjectDims(*image_);
-    const Point size{image_->scaleX(), image_->scaleY()};
-    image_->SetScale(0);
     image_->SetAlpha(1);
     image_->SetTouchable(true);
-    CentralAnimator().Animate(*image_, SECONDS, EaseInOutElastic).ScaleX(size.x).ScaleY(size.y);
+    if (!image_->stage())
+        return;   // the child finds it there
+    const Point size{image_->scaleX(), image_->scaleY()};
+    image_->SetScale(0);
+    animator_->Animate(*image_, SECONDS, EaseInOutElastic).ScaleX(size.x).ScaleY(size.y);
 }
 
 }   // namespace Brastel

@@ -3,6 +3,7 @@
 #include "Brastel/Assets/AssetDimensions.h"
 #include "Brastel/Config/AppSetting.h"
 #include "Brastel/SceneInfra/InteractiveItemsLayer/Interaction.h"
+#include "Platform/Animation/Animator.h"
 #include "Platform/Device/Timer.h"
 #include "Platform/Display/Image.h"
 #include "Platform/Display/TextureAtlas.h"
@@ -37,6 +38,9 @@ private:
     const Interaction* interaction_;   // null: a tap only makes it vanish
     std::vector<Ref<Texture>> textures_;
     Ref<Image> image_;
+    /// It stays while scenes change, so what moves in it waits meanwhile instead of being cut short.
+    Ref<Animator> animator_ = Create<Animator>();
+    Listener<FrameEvent> frames_{[this](FrameEvent& frame) { animator_->AdvanceTime(frame.seconds); }};
     Timer timer_{0, 1, [this] { Appear(); }};
 };
 

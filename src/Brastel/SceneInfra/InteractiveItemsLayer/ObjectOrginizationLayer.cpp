@@ -30,6 +30,7 @@ void ObjectOrginizationLayer::SetAtlas(TextureAtlas* atlas) {
 
 void ObjectOrginizationLayer::Show(Container& parent) {
     objects_.Init({}, {}, {}, [this](DisplayObject& object) { ButtonClicked(object); });
+    frames_.Listen(parent);
     places_.ShowDialog({.parent = &parent});
     objects_.ShowDialog({.onLoaded = [this] { TidyUp(); }, .parent = &parent});
 }
@@ -62,15 +63,15 @@ void ObjectOrginizationLayer::ButtonClicked(DisplayObject& object) {
     if (object.position() != spot) {
         if (!dropsItemOnClick_)
             return;
-        CentralAnimator().RemoveTweensOf(object);
-        CentralAnimator().Animate(object, FALL_SECONDS).X(spot.x);
-        CentralAnimator().Animate(object, FALL_SECONDS, EaseOutBounce).Y(spot.y);
+        animator_->RemoveTweensOf(object);
+        animator_->Animate(object, FALL_SECONDS).X(spot.x);
+        animator_->Animate(object, FALL_SECONDS, EaseOutBounce).Y(spot.y);
         return;
     }
     const Point place = PlaceOf(object);
     Interaction::EarnCoins(object, 1);
-    CentralAnimator().Animate(object, TIDY_SECONDS, EaseOut).X(place.x);
-    CentralAnimator().Animate(object, TIDY_SECONDS, EaseOutBack).Y(place.y);
+    animator_->Animate(object, TIDY_SECONDS, EaseOut).X(place.x);
+    animator_->Animate(object, TIDY_SECONDS, EaseOutBack).Y(place.y);
     if (onObjectClick_)
         onObjectClick_();
 }

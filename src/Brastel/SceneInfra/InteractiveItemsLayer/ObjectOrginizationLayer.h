@@ -1,6 +1,7 @@
 #pragma once
 
 #include "Brastel/SceneInfra/Dialogs/Dialog.h"
+#include "Platform/Animation/Animator.h"
 
 #include <string>
 
@@ -35,6 +36,9 @@ private:
     Callback onObjectClick_;
     Dialog places_;
     Dialog objects_;
+    /// It stays while scenes change, so what moves in it waits meanwhile instead of being cut short.
+    Ref<Animator> animator_ = Create<Animator>();
+    Listener<FrameEvent> frames_{[this](FrameEvent& frame) { animator_->AdvanceTime(frame.seconds); }};
     CallbackScope callbacks_;
 };
 

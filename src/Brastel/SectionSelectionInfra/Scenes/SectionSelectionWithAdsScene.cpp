@@ -36,7 +36,7 @@ SectionSelectionWithAdsScene::SectionSelectionWithAdsScene(std::uint32_t sceneId
         AddVarnokApp(candidate);
     if (selectedVarnokAds_.size() > adsId_.size())
         throw std::invalid_argument("There is no enough varnok ads!! " + xml.Path());
-    if (!adsId_.empty())
+    if (!selectedVarnokAds_.empty())   // it asks the device which apps it has
         PrepareRandomizer();
 }
 
