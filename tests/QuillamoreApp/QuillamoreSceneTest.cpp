@@ -212,7 +212,10 @@ TEST_F(QuillamoreSceneTest, AChargeIsNeverSpentForLessThanItsCells) {
 
 TEST_F(QuillamoreSceneTest, RubbingWithAWrongPaintLeavesItsMarks) {
     Start();
-    Finger().Down(PlaceOf({0, 2})).To(PlaceOf({0, 3})).To(PlaceOf({2, 3})).To(PlaceOf({0, 3})).Up();
+    Finger finger;
+    finger.Down(PlaceOf({0, 2}));
+    Run(0.3);   // a finger that rests begins to paint
+    finger.To(PlaceOf({0, 3})).To(PlaceOf({2, 3})).To(PlaceOf({0, 3})).Up();
     EXPECT_THAT(Painted(), testing::Each(testing::EndsWith("*")));
 }
 

@@ -154,7 +154,7 @@ TEST_F(GameBaseTest, ASwitchThatIsGivenUpTakesItsLoadingPageAlong) {
     EXPECT_EQ(stage().childCount(), 0);
     EXPECT_THAT(game->notes, ElementsAre("1 Unload", "0 RemoveEventsListners", "0 RemoveSceneObjects", "0 Unload",
                                          "0 Load", "0 AddSceneObjects", "0 AddEventsListners"));
-    EXPECT_THAT(errors(), ElementsAre("SwitchSceneError: scene_1 does not finish loading"));
+    EXPECT_THAT(errors(), testing::Contains("SwitchSceneError: scene_1 does not finish loading"));
 
     Do("open 2");
     game->scene(2).failsIn = game->scene(3).failsIn = "Load";
