@@ -219,10 +219,10 @@ TEST_F(ColoringSceneTest, AnEmptyPageIsWhitePaper) {
 
 TEST_F(ColoringSceneTest, TheBrushPaintsOnWhenTheNextSceneCannotBeLoaded) {
     static_cast<NotedScene&>(*game->Scenes().at(Index::GIFTS_SCENE_INDEX)).failsIn = "Load";
-    game->canvas().PencilButtonHandler(true);
     game->canvas().GiftGalleryButtonHandler(true);
-    Run(1);
+    RunUntil([&] { return !game->isSwitchPending(); });
     ASSERT_EQ(game->currentSceneId(), Index::PLAY_SCENE_INDEX);
+    game->canvas().PencilButtonHandler(true);
 
     const AssetDimensions& sheet = game->canvas().DrawingSpriteDims();
     const double pixel = sheet.width / ColoringCanvas::SIZE;
