@@ -1,0 +1,15 @@
+// Six places where animals live.
+const { byStage } = require('../boxes');
+const { puzzle } = require('../puzzle');
+
+const SCENES = [require('./farm').farm];
+
+module.exports = kit =>
+  SCENES.forEach((scene, i) =>
+    puzzle(kit, `animals_${i + 1}`, {
+      ...scene,
+      priority: i + 1,
+      surprise: true,
+      table: scene.table.map(([piece, box, hollow]) => [piece, byStage(box), hollow]),
+    }),
+  );

@@ -1,0 +1,134 @@
+// A silhouette puzzle out of one table: its atlas, its element with the layout, and its card.
+//
+//   puzzle(kit, 'dino_5', {
+//     priority: 23, price: 20,                its card in the tent
+//     surprise: true,                         the surprise puzzle may choose it too
+//     background: canyon(),                   drawn from -96 to 864, so that it covers tablets unstretched
+//     hollow: '#D9A273',                      the colour of the silhouettes
+//     stills: { fence: [shapes, box] },       each drawn in a field of the size of its box
+//     table: [[piece, box, hollow], …],       a piece is a function of a pen; it is drawn as large as its box allows
+//     card: closeUp(…),
+//   });
+//
+// A box keeps its size when a screen is taller or wider than the design, so its foot wanders: leave it room to stand.
+const { WOOD, mix, rect, svg } = require('../../../tools/contentkit/drawing/recipes');
+const { pixels } = require('../../../tools/contentkit/drawing/render');
+const { plank } = require('../../look/parts');
+const { pen, times, put } = require('../../look/pen');
+const { silhouette } = require('../../look/puzzle');
+const { backButton } = require('../../look/sets');
+const { card, air, hill } = require('../../menus/card');
+const { inDesign, attributesOf } = require('./boxes');
+
+const RIBBON_TOP = 1130,
+  LINE = 5,
+  RIM = 6; // of a silhouette
+
+// What a piece covers at scale 1, without its line. Marks that are cut to an outline do not count, so pixels are asked
+const measured = new Map();
+function extentOf(piece) {
+  if (measured.has(piece)) return measured.get(piece);
+  const [LEFT, TOP, STEP] = [-700, -1100, 4],
+    { width, data } = pixels(svg(piece(pen()).replace(/ filter="[^"]*"/g, ''), LEFT, TOP, 1400, 1500), 1 / STEP);
+  let [left, top, right, bottom] = [Infinity, Infinity, 0, 0];
+  for (let i = 0; i < data.length / 4; i++) {
+    if (data[i * 4 + 3] < 40) continue;
+    const [x, y] = [i % width, Math.floor(i / width)];
+    [left, top, right, bottom] = [Math.min(left, x), Math.min(top, y), Math.max(right, x + 1), y + 1];
+  }
+  const [x, y] = [LEFT + left * STEP + LINE, TOP + top * STEP + LINE];
+  measured.set(piece, { x, y, w: (right - left) * STEP - 2 * LINE, h: (bottom - top) * STEP - 2 * LINE });
+  return measured.get(piece);
+}
+// The piece as large as fits w x h, in a field that is no larger than it needs
+function fitted(piece, w, h, margin = LINE + RIM) {
+  const extent = extentOf(piece),
+    scale = Math.min((w - 2 * margin) / extent.w, (h - 2 * margin) / extent.h);
+  return {
+    svg: piece(pen(margin - extent.x * scale, margin - extent.y * scale, scale)),
+    w: Math.round(extent.w * scale + 2 * margin),
+    h: Math.round(extent.h * scale + 2 * margin),
+  };
+}
+
+// A thing and its silhouette for each row. The ribbon shows a small thing larger than its box, so it is drawn larger
+function itemsOf(table, hollow, prefix = 'obj_') {
+  const pairs = table.flatMap(([piece, box, colour = hollow], i) => {
+    const [w, h] = [inDesign(box.w), inDesign(box.h)],
+      zoom = Math.min(w, h) < 100 ? 1.5 : 1,
+      item = fitted(piece, w * zoom, h * zoom);
+    return [
+      [prefix + (2 * i + 1), item],
+      [prefix + (2 * i + 2), { ...item, svg: silhouette(item.svg, colour) }],
+    ];
+  });
+  return Object.fromEntries(pairs);
+}
+
+// A plank with a pocket behind each of the ribbon's slots
+function ribbon(itemCount) {
+  const slots = Math.min(5, itemCount),
+    slot = 768 / (slots + 0.15 * (slots + 1));
+  const pocket = i =>
+    rect((0.15 + 1.15 * i) * slot - 5, 12, slot + 10, 130, 26, mix(WOOD.face, WOOD.edge, 0.5)) +
+    rect((0.15 + 1.15 * i) * slot - 5, 16, slot + 10, 126, 26, '#FFF3DC');
+  return { svg: plank(-60, 6, 888, 200, { grain: false }) + times(slots, pocket), w: 768, h: 150 };
+}
+
+// What every puzzle's atlas and element have, whoever lays it out
+const framePictures = (background, itemCount) => ({
+  act_room_bg: { svg: background, x: -96, y: 0, w: 960, h: 1280 },
+  back: backButton(),
+  banner: ribbon(itemCount),
+});
+const FRAME_ELEMENTS = `
+  <background name="act_room_bg" fit="cover"/>
+  <back_button name="back" x="9" y="25" width="121" height="127"/>
+  <activity_complete_file file="sounds/rewards/win.mp3" volume="0.8"/>
+  <correct_drop_file file="sounds/rewards/correct_1.mp3" volume="0.8"/>
+  <incorrect_drop_file file="sounds/rewards/try_again_1.mp3" volume="0.6"/>`;
+const listedIn = (host, element) =>
+  `<game><scenes><${host}><animation_activities>${element}</animation_activities></${host}></scenes></game>`;
+
+function puzzle(kit, name, { priority, price, surprise, background, hollow, stills = {}, table, card: picture }) {
+  const id = `${name}_orginization`,
+    path = `games/puzzles/${name}`,
+    still = Object.entries(stills);
+  const hidden = table.findIndex(([, { y, h }]) => inDesign(y) + inDesign(h) > RIBBON_TOP);
+  if (hidden >= 0) throw Error(`Target ${hidden} of ${name} reaches under the ribbon`);
+  kit.atlas(`global/${path}`, {
+    ...framePictures(background, table.length),
+    ...Object.fromEntries(still.map(([key, [svg, { w, h }]]) => [key, { svg, w: inDesign(w), h: inDesign(h) }])),
+    ...itemsOf(table, hollow),
+  });
+  const layout = [
+    ...still.map(([key, [, box]]) => `<still name="${key}" ${attributesOf(box)}/>`),
+    ...table.map(([, box]) => `<target ${attributesOf(box)}/>`),
+  ];
+  kit.addData(
+    listedIn(
+      'rooms_activities',
+      `<animation_activity id="${id}" spritesheet_path="${path}">${FRAME_ELEMENTS}
+        <layout>${layout.join('')}</layout>
+      </animation_activity>`,
+    ),
+  );
+  if (surprise)
+    kit.addData(
+      listedIn('animation_activities_scene_2', `<animation_activity id="${id}" copy_of="rooms_activities"/>`),
+    );
+  card(kit, { menu: 'puzzles', id, priority, price, picture });
+}
+
+// A card's picture: the colours of air and land, and pieces as [piece, middle, top, size], from back to front
+const closeUp = ([sky, land], ...pieces) =>
+  air(sky) +
+  (land ? hill(140, land) : '') +
+  pieces
+    .map(([piece, x, top, size]) => {
+      const { svg, w } = fitted(piece, size, size, LINE);
+      return put(x - w / 2, top, 1, 0, svg);
+    })
+    .join('');
+
+module.exports = { fitted, itemsOf, framePictures, FRAME_ELEMENTS, listedIn, puzzle, closeUp };

@@ -1,0 +1,24 @@
+#include "Brastel/Animation/Games/Learning/LearningGames.h"
+
+#include "Brastel/Animation/Games/Learning/ObjectsOrginization/ObjectsOrginizationActivity.h"
+
+namespace Brastel {
+namespace {
+
+/// These differ only in their pictures and their <layout>.
+constexpr const char* SILHOUETTE_PUZZLES[] = {
+    "animals_1", "animals_2", "animals_3", "animals_4", "animals_5",   "animals_6",   "kids_1",      "kids_2",
+    "kids_3",    "cars_1",    "cars_2",    "cars_5",    "superhero_1", "superhero_2", "superhero_3", "dino_1",
+    "dino_2",    "dino_3",    "dino_4",    "dino_5",    "dino_6",      "dino_7",      "dino_8",      "dino_9",
+};
+
+}   // namespace
+
+ActivityMakers LearningGames() {
+    ActivityMakers games;
+    for (const std::string puzzle : SILHOUETTE_PUZZLES)
+        games[puzzle + "_orginization"] = Make<ObjectsOrginizationActivity>;
+    return games;
+}
+
+}   // namespace Brastel
