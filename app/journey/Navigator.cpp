@@ -16,12 +16,9 @@ constexpr std::uint32_t ALL_THE_WAY = 1000;
 void Navigator::Play(const std::string& key) {
     LeaveGame();
     Request(key);
-    const auto hasArrived = [&] { return !phone_.app().sceneName().empty(); };
-    if (!phone_.RunUntil(hasArrived, LONGEST_WAY_SECONDS) || phone_.app().gameKey() != key)
-        throw std::runtime_error(key + " has not started; the scene is \"" + phone_.app().sceneName() + "\"");
     Settle();
     if (phone_.app().gameKey() != key)
-        throw std::runtime_error(key + " has ended as soon as it began");
+        throw std::runtime_error(key + " is not being played; the scene is \"" + phone_.app().sceneName() + "\"");
 }
 
 void Navigator::Request(const std::string& key) {
