@@ -3,13 +3,14 @@
 #include "Brastel/Animation/AnimationInterface.h"
 #include "Platform/Core/Errors.h"
 #include "Platform/Display/Container.h"
+#include "Platform/Display/Haste.h"
 
 namespace Brastel {
 
 void ActivityPlayer::Load(AnimationInterface* activity, Callback onLoaded) {
     Stop();
     activity_ = activity;
-    onLoaded_ = std::move(onLoaded);
+    onLoaded_ = [haste = Haste(), onLoaded = std::move(onLoaded)]() mutable { CallOnce(onLoaded); };
     if (!activity)
         return CallOnce(onLoaded_);
     const Callback giveUp = callbacks_.Bind([this] {

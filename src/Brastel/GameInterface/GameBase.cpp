@@ -10,6 +10,7 @@
 #include "Platform/Core/Errors.h"
 #include "Platform/Core/Random.h"
 #include "Platform/Device/Timer.h"
+#include "Platform/Display/Haste.h"
 
 #include <algorithm>
 #include <stdexcept>
@@ -266,7 +267,7 @@ void GameBase::StayInScene() {
 }
 
 void GameBase::LoadPendingScene() {
-    loadWatch_.Start([this] {
+    loadWatch_.Start([this, haste = Haste()] {
         FirebaseWrapper::LogError("SwitchSceneError", scenes_[pendingScene_]->name() + " does not finish loading");
         GiveUpSwitch();
     });

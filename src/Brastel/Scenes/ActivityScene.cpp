@@ -44,7 +44,9 @@ std::string ActivityScene::CurrentSceneName() const {
 
 void ActivityScene::Load(Callback onDone) {
     state_ = State::LOADING;
-    AdScene::Load(callbacks_.Bind([this, onDone = std::move(onDone)] { player_.Load(PickActivity(), onDone); }));
+    const Callback countOne = callbacks_.Bind(AfterCalls(2, std::move(onDone)));
+    AdScene::Load(countOne);
+    player_.Load(PickActivity(), countOne);
 }
 
 AnimationInterface* ActivityScene::PickActivity() {

@@ -1,6 +1,7 @@
 #include "Platform/Display/Texture.h"
 
 #include "Platform/Core/Errors.h"
+#include "Platform/Display/Haste.h"
 #include "Platform/Display/PixelFormat.h"
 #include "Platform/Display/SoftwareDriver.h"
 #include "Platform/Media/Loading.h"
@@ -91,7 +92,8 @@ private:
     int context_ = 0;
 };
 
-constexpr int PIXELS_PER_STEP = 160'000;   // about 1.3 ms
+constexpr int PIXELS_PER_STEP = 160'000;           // about 1.3 ms
+constexpr int PIXELS_PER_HASTY_STEP = 2'200'000;   // a background, or half of the largest atlas
 
 /// A picture on its way to the graphics card: first a worker makes room, then the storage is created, then its rows
 /// follow.
@@ -112,7 +114,7 @@ struct PendingUpload {
         if (!storage) {
             room->emplace();   // free now, for the driver to take
             storage = Create<TextureStorage>(bitmap->width(), bitmap->height());
-            return pixelBudget;
+            return Haste::isAskedFor() ? 0 : pixelBudget;
         }
         const int rows = std::clamp(pixelBudget / bitmap->width(), 1, bitmap->height() - rowsDone);
         storage->Upload(*bitmap, rowsDone, rows);
@@ -241,7 +243,8 @@ void Texture::FromBitmapAsync(Ref<Bitmap> bitmap, std::function<void(Ref<Texture
 void Texture::AdvanceUploads() {
     SpareTextures::instance().Advance();
     std::vector<std::pair<std::function<void(Ref<Texture>)>, Ref<Texture>>> finished;
-    for (int budget = PIXELS_PER_STEP; budget > 0 && !PendingUploads().empty();) {
+    int budget = Haste::isAskedFor() ? PIXELS_PER_HASTY_STEP : PIXELS_PER_STEP;
+    while (budget > 0 && !PendingUploads().empty()) {
         PendingUpload& upload = PendingUploads().front();
         const bool isWell = Guarded("texture upload", [&] { budget -= upload.Advance(budget); });
         if (isWell && !upload.isFinished())

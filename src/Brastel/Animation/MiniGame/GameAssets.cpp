@@ -81,6 +81,9 @@ ParticleLoader& GameAssets::AddParticles(const std::string& path) {
 /// A figure whose parts lie in an atlas is whole only when the game has given it that.
 SkeldaGroupLoader& GameAssets::AddFigures(const XmlElement& skeldaAnimations) {
     SkeldaGroupLoader& figures = Own<SkeldaGroupLoader>(skeldaAnimations);
+    items_.back().load = [&figures, all = int(skeldaAnimations.Children().size())](Callback onDone) {
+        figures.IterativeLoad(all, std::move(onDone));
+    };
     items_.back().isThere = [&figures, skeldaAnimations] {
         return std::ranges::all_of(skeldaAnimations.Children(), [&](const XmlElement& figure) {
             return figure.Has("parts_in_atlas") || figures.Loader(figure.Text("id"))->Animation();
