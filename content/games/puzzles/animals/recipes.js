@@ -2,7 +2,14 @@
 const { byStage } = require('../boxes');
 const { puzzle } = require('../puzzle');
 
-const SCENES = [require('./farm').farm];
+const SCENES = [
+  require('./farm').farm,
+  require('./savanna').savanna,
+  require('./reef').reef,
+  require('./wood').wood,
+  require('./jungle'),
+  require('./ice').ice,
+];
 
 module.exports = kit =>
   SCENES.forEach((scene, i) =>
