@@ -111,7 +111,7 @@ module.exports = {
     grass(960, '#A2D08C', '#FBF6D8'),
   hollow: '#62A878',
   table: [
-    [monkey, box(110, 110, 320, 420)],
+    [monkey, box(136, 100, 320, 420)],
     [parrot, box(500, 100, 220, 370)],
     [sloth, box(400, 490, 350, 230)],
     [mirror(tiger), box(20, 810, 390, 300)],

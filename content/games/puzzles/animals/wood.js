@@ -90,6 +90,8 @@ const toadstool = draw =>
     spots(PAPER, -56, -176, 20, 14, -202, 16, 66, -156, 21, 0, -144, 13, -96, -134, 11),
   ) +
   face(draw.on(0, -62, 0.35), { mood: 'giggle' });
+const apple = draw =>
+  draw.small(leaf(0, -36, 0.4, 30, LEAF)) + draw(path(whole('M0 -34C56 -66 72 40 20 48Q8 48 0 42'), CHERRY));
 const fox = draw =>
   friend(draw, 'fox', {
     sitting: true,
@@ -97,7 +99,7 @@ const fox = draw =>
     arms: [130, 40],
     tilt: 8,
     mood: 'laughing',
-    holds: [paw => paw.on(0, 30, 1.9, -20).lined(leaf(0, 0, 1, 0, SUN))],
+    holds: [paw => apple(paw.on(-20, -50, 1.3, -10))],
   });
 
 const background =
