@@ -61,7 +61,7 @@ const ladybird = draw =>
   face(draw.on(0, -52, 0.44));
 
 const fenceStrip =
-  times(9, i => puff(i * 96, 150, 70, 108 + (i % 2) * 8, 13, '#BDE3BA')) +
+  times(9, i => puff(i * 96, 150, 70, 128 + (i % 2) * 8, 13, '#BDE3BA')) +
   rect(0, 112, 768, 24, 0, '#F0E0C0') +
   rect(0, 212, 768, 24, 0, '#F0E0C0') +
   times(12, i =>
