@@ -36,12 +36,12 @@ function exhaust(draw, time) {
 }
 
 // The friend leans out of the window, rocks from side to side and drums on the sill
-function passenger(draw, { friend, colour, mood }, time) {
+function passenger(draw, { friend, colour, mood, blink }, time) {
   const swing = Math.sin(time * 2 * Math.PI);
   return (
     draw(circle(0, 0, 53, colour)) +
     draw.small(circle(0, 0, 43, ICE)) +
-    head(draw.on(swing * 2, 0, 0.28, swing * 6), friend, { mood, whiskers: false, gaze: [0, -0.4] }) +
+    head(draw.on(swing * 2, 0, 0.28, swing * 6), friend, { mood, blink, whiskers: false, gaze: [0, -0.4] }) +
     both(side => paw(draw.on(side * 29, 42 - Math.max(0, side * swing) * 7, 0.27, side * -14), friend))
   );
 }
@@ -68,9 +68,13 @@ const CREW = {
   hamster: { colour: MINT, mood: 'giggle', badge: HEART },
 };
 
-// fox_1 … hamster_6; five rockets stand side by side on the screen
-const flight = ([friend, looks]) =>
-  frames(`${friend}_`, 6, { w: 154, h: 400 }, time => rocket(pen(77, 157), { friend, ...looks }, time));
+// fox_01 … hamster_24; five rockets stand side by side on the screen. Four rounds of the same six pictures, in which each
+// friend blinks once, at a moment of its own
+const ROUND = 6;
+const flight = ([friend, looks], place) =>
+  frames(`${friend}_`, 4 * ROUND, { w: 154, h: 400 }, (_, i) =>
+    rocket(pen(77, 157), { friend, ...looks, blink: Math.floor(i / 2) === 2 * place + 1 }, (i % ROUND) / ROUND),
+  );
 const pictures = Object.assign({}, ...Object.entries(CREW).map(flight));
 
 module.exports = { CREW, rocket, pictures };

@@ -90,8 +90,6 @@ void AnimationInterface::StartAnimation(Callback onComplete) {
 
     keys_.Listen(Application::instance(), BEFORE_THE_APP);
     coinsOffer_.Listen(gameInfo_.stage(), MoreCoinsOffer::IS_OPEN);
-    pauseReasons_.clear();
-    animator_->Resume();
     frames_.Listen(gameInfo_.stage());
     gameInfo_.ShowInterstitialAd();
 }

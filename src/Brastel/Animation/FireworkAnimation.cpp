@@ -1,7 +1,7 @@
 #include "Brastel/Animation/FireworkAnimation.h"
 
 #include "Brastel/GameInterface/GameInfo.h"
-#include "Brastel/Utils/Utils.h"
+#include "Platform/Core/EffectChance.h"
 #include "Platform/Device/Application.h"
 
 #include <algorithm>
@@ -68,7 +68,7 @@ void FireworkAnimation::Unload() {
 void FireworkAnimation::StartFireworks(Container& sprite, std::uint32_t successSound, double delay) {
     sprite_ = sprite;
     successSoundIndex_ = successSound;
-    Utils::RandomizeVector(fireworksName_);
+    EffectShuffle(fireworksName_);
     const double start = CentralAnimator().elapsedSeconds();
     loader_.LoadAtlas(show_.Bind([this, delay, start](bool isLoaded) {
         if (isLoaded)

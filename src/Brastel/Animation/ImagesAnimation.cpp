@@ -24,7 +24,7 @@ ImagesAnimation::ImagesAnimation(const XmlElement& xml, GameInfo& gameInfo, doub
       delay_(xml.Number("animation_delay", 1 / Application::instance().frameRate())),
       animationCounter_(xml.Unsigned("animation_counter", 1)) {
     const std::uint32_t count = xml.Unsigned("num_images");
-    if (count == 0 || (has(CYCLIC_ANIMATION_ATTRIBUTE) && !has(CYCLIC_LOAD_ATTRIBUTE)))
+    if (!xml.Has("num_images") || (has(CYCLIC_ANIMATION_ATTRIBUTE) && !has(CYCLIC_LOAD_ATTRIBUTE)))
         throw std::invalid_argument("Invalid configuration!! " + xml.Path());
     for (std::uint32_t number = 0; number < count; ++number)
         images_.push_back(
@@ -95,8 +95,10 @@ void ImagesAnimation::StartAnimation(Animator& animator, Callback onComplete, do
     while (loadedCount_ < numImages() && AssetAt((current_ + loadedCount_) % numImages()).isLoaded())
         ++loadedCount_;
     nextToUnload_ = current_;
-    nextToLoad_ = (current_ + loadedCount_) % numImages();
-    ShowCurrent();
+    if (numImages() > 0) {
+        nextToLoad_ = (current_ + loadedCount_) % numImages();
+        ShowCurrent();
+    }
 
     sprite_->SetPosition({x, y});
     if (addToStage)
@@ -141,6 +143,8 @@ void ImagesAnimation::ShowNextImage() {
     }
     if (current_ >= numImages() && !FinishRound(shown))
         return;
+    if (numImages() == 0)
+        return ScheduleNext();   // a round of nothing takes one tick
 
     const bool isThere = AssetAt(current_).isLoaded();
     ShowCurrent();

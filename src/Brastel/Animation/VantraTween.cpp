@@ -1,6 +1,6 @@
 #include "Brastel/Animation/VantraTween.h"
 
-#include "Platform/Core/Random.h"
+#include "Platform/Core/EffectChance.h"
 #include "Platform/Device/Application.h"
 #include "Platform/Widgets/Transitions.h"
 
@@ -33,7 +33,7 @@ void VantraTween::Change(const std::vector<std::string_view>& transitions, Displ
     oldScreen.RemoveFromParent();
     newScreen.SetPosition({0, 0});
     sprite_->AddChild(newScreen_);
-    const std::string_view name = RandomElement(transitions);
+    const std::string_view name = EffectRandomElement(transitions);
     MakeTransition(name).Play(CentralAnimator(), oldScreen, newScreen, callbacks_.Bind([this] { Complete(); }));
 }
 

@@ -44,7 +44,7 @@ void AssetPositionerAnimation::Animate(DisplayObject& object, std::uint32_t soun
         tween->Repeat(Tween::ENDLESS).Reverse().PauseBetweenRuns(loopPause_);
     if (soundId != NONE)
         tween->OnComplete([soundId] { GameInfo::gloablGameInfo().soundMngr().PlaySound(soundId); });
-    tween->Delay(RandomInteger(minDelayMs_, maxDelayMs_) / 1000.0);
+    tween->Delay(EffectRandomBetween(minDelayMs_, maxDelayMs_) / 1000);
     CentralAnimator().Add(tween);
 }
 

@@ -18,8 +18,8 @@
 #include "Brastel/Utils/TestUtils.h"
 #include "Brastel/Utils/Utils.h"
 #include "Brastel/Wrappers/RateWrapper.h"
+#include "Platform/Core/EffectChance.h"
 #include "Platform/Core/Errors.h"
-#include "Platform/Core/Random.h"
 #include "Platform/Device/Application.h"
 #include "Platform/Display/RenderTexture.h"
 
@@ -335,7 +335,7 @@ void GameUtils::PlaySounds(const std::vector<std::string>& names, const std::vec
 }
 
 Ref<SoundChannel> GameUtils::PlayRandomSound(const std::vector<std::string>& names, Callback onDone) {
-    const auto sound = names.empty() ? globalSounds_.end() : globalSounds_.find(RandomElement(names));
+    const auto sound = names.empty() ? globalSounds_.end() : globalSounds_.find(EffectRandomElement(names));
     if (sound != globalSounds_.end())
         return gameInfo_.soundMngr().PlaySound(sound->second, false, std::move(onDone));
     CallOnce(onDone);   // whoever waits for a sound that nobody has must not wait for ever
@@ -387,7 +387,7 @@ void GameUtils::StopFireworks() {
 void GameUtils::AnimateStars(DisplayObject& object) {
     if (stars_.empty())
         return;
-    const Ref<Clip> star = RandomElement(stars_);
+    const Ref<Clip> star = EffectRandomElement(stars_);
     star->SetScale(gameInfo_.scale());
     star->SetPosition(object.position() +
                       Point{(object.width() - star->width()) / 2, (object.height() - star->height()) / 2});

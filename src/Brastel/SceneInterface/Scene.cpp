@@ -243,7 +243,7 @@ void Scene::AddEventsListners() {
 void Scene::PlayBackgroundSound() {
     if (SoundsGroupInterface* sounds = gameInfo_.soundMngr().GlobalSoundsGroup(backgroundSoundGroupId_))
         sounds->PlayRandomSound();
-    const double pause = backgroundSoundMinFreq_ + RandomNumber() * (backgroundSoundMaxFreq_ - backgroundSoundMinFreq_);
+    const double pause = EffectRandomBetween(backgroundSoundMinFreq_, backgroundSoundMaxFreq_);
     CentralAnimator().DelayCall(callbacks_.Bind([this] { PlayBackgroundSound(); }), pause);
 }
 

@@ -1,6 +1,7 @@
 #include "Brastel/Utils/Utils.h"
 
 #include "Brastel/GameInterface/GameInfo.h"
+#include "Platform/Core/EffectChance.h"
 #include "Platform/Core/Random.h"
 #include "Platform/Core/Text.h"
 #include "Platform/Device/Application.h"
@@ -224,7 +225,7 @@ Ref<Tween> Utils::TweenIt(DisplayObject& object, const std::string& kindName, do
         return nullptr;
     if (kind == "random") {
         constexpr const char* KINDS[] = {"slidefromleft", "slidefromtop", "grow"};
-        return TweenIt(object, KINDS[RandomRange(0, 2)], time);
+        return TweenIt(object, EffectRandomElement(KINDS), time);
     }
 
     if (tween)

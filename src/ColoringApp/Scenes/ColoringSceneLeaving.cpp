@@ -1,5 +1,6 @@
 #include "Brastel/GameInterface/GameBase.h"
 #include "Brastel/GameInterface/GameUtils.h"
+#include "Brastel/SceneAnimationInfra/CharacterInfra/Character.h"
 #include "Brastel/SceneInfra/Dialogs/ItemsShop.h"
 #include "Brastel/Scenes/Doors.h"
 #include "Brastel/Wrappers/RateWrapper.h"
@@ -270,6 +271,7 @@ void ColoringScene::OpenActivity() {
     if (!activity)
         return AddEventsListners();
     RemoveEventsListners();
+    Character::instance().RemoveFromParent();   // he waits beside the screen, and would slide into the game
     colorsBg_->RemoveFromParent();
     colorsPicker_.RemoveColors(false);
     RemoveIconControls();

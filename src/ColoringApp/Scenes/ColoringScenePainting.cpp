@@ -1,6 +1,6 @@
 #include "Brastel/SceneAnimationInfra/CharacterInfra/Character.h"
 #include "ColoringApp/Scenes/ColoringScene.h"
-#include "Platform/Core/Random.h"
+#include "Platform/Core/EffectChance.h"
 
 #include <algorithm>
 #include <cmath>
@@ -148,7 +148,7 @@ void ColoringScene::ShowParticles(Point onStage) {
         last->Stop(true);
         last->RemoveFromParent();
     }
-    currParticle_ = RandomElement(fillColorParticles_).get();
+    currParticle_ = EffectRandomElement(fillColorParticles_).get();
     currParticle_->Animate(*drawingQuad_, PARTICLES_SECONDS, true);
     if (ParticleSystem* const system = currParticle_->ParticleSystem()) {
         system->SetScale(PARTICLES_SCALE * gameInfo().scale());

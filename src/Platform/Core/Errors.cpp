@@ -1,5 +1,7 @@
 #include "Platform/Core/Errors.h"
 
+#include "Platform/Core/FaultWatch.h"
+
 #include <cxxabi.h>
 
 #include <cstdio>
@@ -23,6 +25,7 @@ ErrorHandler& witness() {
 }
 
 bool isReporting = false;
+std::uint64_t faultCount = 0;
 
 std::string CurrentExceptionType() {
     const std::type_info* type = abi::__cxa_current_exception_type();
@@ -61,7 +64,12 @@ void SetErrorWitness(ErrorHandler newWitness) {
     witness() = std::move(newWitness);
 }
 
+std::uint64_t FaultWatch::FaultCount() {
+    return faultCount;
+}
+
 void ReportCurrentException(const char* place) noexcept {
+    ++faultCount;
     try {
         const UncaughtError error{place, CurrentExceptionType(), CurrentExceptionMessage()};
         if (witness())

@@ -1,5 +1,7 @@
 #include "Platform/Core/Random.h"
 
+#include "Platform/Core/EffectChance.h"
+
 #include <random>
 #include <stdexcept>
 
@@ -19,6 +21,12 @@ RandomSources& randomSources() {
 
 double DrawFrom(std::mt19937_64& source) {
     return double(source() >> 11) * 0x1p-53;
+}
+
+std::size_t DrawIndexFrom(std::mt19937_64& source, std::size_t count) {
+    if (count == 0)
+        throw std::out_of_range("Nothing to choose from");
+    return std::size_t(DrawFrom(source) * double(count));
 }
 
 }   // namespace
@@ -46,9 +54,11 @@ bool RandomChance(double probability) {
 }
 
 std::size_t RandomIndex(std::size_t count) {
-    if (count == 0)
-        throw std::out_of_range("Nothing to choose from");
-    return std::size_t(RandomNumber() * double(count));
+    return DrawIndexFrom(randomSources().play, count);
+}
+
+std::size_t EffectRandomIndex(std::size_t count) {
+    return DrawIndexFrom(randomSources().effects, count);
 }
 
 double EffectRandomBetween(double from, double to) {

@@ -223,6 +223,22 @@ TEST_F(ActivityTest, TheHostPlaysTheChosenGameOrTheNextInTurn) {
     EXPECT_TRUE(host().CurrentActivity()->isAnimationActive()) << "the scene follows itself";
 }
 
+TEST_F(ActivityTest, TheHostReportsRoomsAndCakesUnderOneNameEach) {
+    Host(Element("") + Element("room_play") + Element("cake_berry") + Element("princess_room_1"));
+    const struct {
+        const char *key, *screen;
+    } CASES[] = {{"", "unnamed_activity"},
+                 {"room_play", "rooms"},
+                 {"cake_berry", "cakes"},
+                 {"princess_room_1", "princess_room_1"}};
+    for (const auto& [key, screen] : CASES) {
+        Enter(key);
+        ASSERT_FALSE(Reported("screen_view").empty());
+        EXPECT_EQ(Reported("screen_view").back().Get("name").AsText(), screen);
+        Leave();
+    }
+}
+
 TEST_F(ActivityTest, TheGameDecidesAboutTheBanner) {
     hostChildren = "<ad_banner/>";
     Host(Element("without") + Element("with", "bits='8'"));

@@ -61,6 +61,19 @@ TEST_F(ImagesAnimationTest, ItEndsOnceOrGoesRound) {
         std::invalid_argument);
 }
 
+TEST_F(ImagesAnimationTest, OneWithoutPicturesKeepsNobodyWaiting) {
+    for (const auto& [attributes, rounds] : {std::pair{0u, 1}, {3u, 3}}) {
+        const auto book = Create<ImagesAnimation>(XmlElement::Parse(Book(0)), gameInfo(), 1, attributes);
+        Load(*book);
+        int count = 0;
+        book->StartAnimation(
+            CentralAnimator(), [&] { ++count; }, 0, 0);
+        Run(0.35);
+        EXPECT_EQ(count, rounds);
+        book->StopAnimation();
+    }
+}
+
 TEST_F(ImagesAnimationTest, ALongOneKeepsFewPicturesAndLeavesNoneOut) {
     const auto book = Create<ImagesAnimation>(XmlElement::Parse(Book(PICTURES, "is_partial_load=\"true\"")), gameInfo(),
                                               1, ImagesAnimation::CYCLIC_LOAD_ATTRIBUTE | 2);

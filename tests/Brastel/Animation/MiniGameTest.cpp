@@ -1,7 +1,10 @@
 #include "Brastel/Animation/MiniGame/MiniGame.h"
 
+#include "Brastel/Animation/ParticleAnimator.h"
 #include "Brastel/Controls/CoinsCounter.h"
 #include "Brastel/Controls/ExitDialog.h"
+#include "Platform/Core/Random.h"
+#include "Platform/Display/ParticleSystem.h"
 #include "Platform/Display/Quad.h"
 #include "tests/Games/GameFixture.h"
 
@@ -23,14 +26,18 @@ public:
           sky(assets().AddPicture("sky.png")),
           beep(assets().AddSound("beep.mp3", 0.5)),
           figures(assets().AddFigures(xml.Child("figures"))),
+          sparkle(assets().AddParticles("sparkle")),
           secondLevel(assets().AddGroup()),
-          secondAtlas(secondLevel.AddAtlas("second")) {}
+          secondAtlas(secondLevel.AddAtlas("second")) {
+        assets().AddSharedSounds("cheers");
+    }
 
     struct Play : Visit {
         explicit Play(Meadow& game) : Visit(game), game(game) {
             ++game.visitCount;
             AddBackground(game.sky.texture());
             AddBackButton(game.atlas.Get("back"));
+            game.onFirstScreen(*this);
         }
         ~Play() override { --game.visitCount; }
         void Start() override {
@@ -46,8 +53,10 @@ public:
     IAsset& sky;
     SoundId beep;   // 216 ms
     SkeldaGroupLoader& figures;
+    ParticleLoader& sparkle;
     GameAssets& secondLevel;
     GameAtlas& secondAtlas;
+    std::function<void(Play&)> onFirstScreen = [](Play&) {};
     int visitCount = 0;
     int stopCount = 0;
 
@@ -62,6 +71,8 @@ protected:
         WriteAtlas("assets/global/second", {"snail"});
         WritePicture("assets/global/sky.png", 8, 8);
         WriteSound("assets/global/beep.mp3");
+        WritePicture("assets/global/sparkle.png", 8, 8);
+        WriteText("assets/global/sparkle.prt", "<particles rate='100'/>");
         WriteText("assets/global/bear_skeleton.json", R"({"default": "idle", "bones": [{"name": "body"}],
             "slots": [{"name": "body", "bone": "body", "part": "body"}], "animations": {"idle": {"seconds": 1}}})");
         WriteText("assets/global/bear_parts.json", R"({"body": {"x": 0, "y": 0, "width": 8, "height": 8}})");
@@ -125,23 +136,26 @@ TEST_F(MiniGameTest, AGameAboveItsHostLeavesWhatTheHostAddsMeanwhile) {
 TEST_F(MiniGameTest, EverythingStandsStillWhileTheChildIsAsked) {
     Meadow& game = PlayMeadow();
     Meadow::Play& play = game.play();
-    const Ref<Clip> own = play.NewClip(game.atlas.Frames("bee_"), 2), central = Create<Clip>(own->frames(), 2);
-    CentralAnimator().Add(central);
+    const Ref<Clip> own = play.NewClip(game.atlas.Frames("bee_"), 2);
     const Ref<SkeldaSprite> bear = play.NewFigure(game.figures, "bear");
-    for (const Ref<DisplayObject>& object : std::vector<Ref<DisplayObject>>{own, central, bear}) {
+    for (const Ref<DisplayObject>& object : std::vector<Ref<DisplayObject>>{own, bear}) {
         object->SetTouchable(false);
         play.screen().AddChild(object);
     }
     const auto waving = bear->PlayAnimation("idle", 1, 2);
     play.sounds().Play(game.beep, countEnd);
+    const auto sparkle = ParticleAnimator::GenerateParticle("sparkle");
+    sparkle->Animate(*bear, 10);
 
     Tap("back_button");
+    const auto sparkCount = sparkle->ParticleSystem()->particleCount();
     const int steps = play.steps;
     Run(0.6);
     LeaveAndReturn();
     Run(0.1);
     EXPECT_EQ(play.steps, steps);
-    EXPECT_EQ(own->currentFrame() + central->currentFrame(), 0);
+    EXPECT_EQ(own->currentFrame(), 0);
+    EXPECT_EQ(sparkle->ParticleSystem()->particleCount(), sparkCount);
     EXPECT_TRUE(waving->isPlaying());
     EXPECT_EQ(ends, 0);
     play.sounds().Play(game.beep, countEnd);
@@ -152,7 +166,8 @@ TEST_F(MiniGameTest, EverythingStandsStillWhileTheChildIsAsked) {
     EXPECT_FALSE(ExitDialog::IsActive());
     Run(0.6);
     EXPECT_EQ(play.steps, steps + 36);
-    EXPECT_EQ(own->currentFrame() + central->currentFrame(), 2);
+    EXPECT_EQ(own->currentFrame(), 1);
+    EXPECT_GT(sparkle->ParticleSystem()->particleCount(), sparkCount);
     EXPECT_FALSE(waving->isPlaying());
     EXPECT_EQ(ends, 2);
 
@@ -163,6 +178,94 @@ TEST_F(MiniGameTest, EverythingStandsStillWhileTheChildIsAsked) {
     Enter();
     Run(0.5);
     EXPECT_NEAR(game.play().steps, 30, 1) << "the next visit begins anew";
+}
+
+TEST_F(MiniGameTest, AFirstScreenMayBeginInAPause) {
+    Meadow& game = PlayMeadow();
+    game.play().End();
+    RunUntilInMenu();
+    game.onFirstScreen = [](Visit& play) { play.Pause(); };
+    Enter();
+    Run(0.5);
+    EXPECT_EQ(game.play().steps, 0);
+    game.play().Resume();
+    Run(0.5);
+    EXPECT_EQ(game.play().steps, 30);
+}
+
+TEST_F(MiniGameTest, AFingerThatLiftsInAPauseIsToldOfAfterIt) {
+    Meadow::Play& play = PlayMeadow().play();
+    std::vector<std::string> heard;
+    play.OnTouches([&](const TouchEvent& event) {
+        for (const Touch& touch : event.touches())
+            heard.push_back(touch.isCancelled ? "cancelled" : touch.phase == TouchPhase::BEGAN ? "down" : "other");
+    });
+    Finger finger;
+    finger.Down({400, 400});
+    play.Pause();
+    finger.By(50, 0).Up();
+    Tap(Point{400, 400});
+    EXPECT_THAT(heard, ElementsAre("down"));
+    play.Resume();
+    Run(0.1);
+    EXPECT_THAT(heard, ElementsAre("down", "cancelled"));
+}
+
+TEST_F(MiniGameTest, EffectsLeaveByThemselvesAndChangeNoGamesChance) {
+    data.Child("global_sounds")
+        .Append(XmlElement::Parse("<shared_global_sounds><sounds_group id='cheers'>"
+                                  "<sound file='beep.mp3' volume='1'/></sounds_group></shared_global_sounds>"));
+    EndContext();
+    StartContext();
+    Meadow& game = PlayMeadow();
+    Meadow::Play& play = game.play();
+    SeedRandom(1);
+    const double nextDeal = RandomNumber();
+    SeedRandom(1);
+    const int childCount = screen().childCount();
+
+    play.Burst(game.sparkle, {100, 200});
+    const Ref sparks(dynamic_cast<ParticleSystem&>(*screen().children().back()));
+    const Ref<Clip> bee = play.NewClip(game.atlas.Frames("bee_"), 4);
+    screen().AddChild(bee);
+    play.PlayOnce(*bee, countEnd);
+    play.sounds().PlayShared("cheers", countEnd);
+    play.sounds().PlayShared("unheard_of", countEnd);
+    play.sounds().PlayOneOf({game.beep, game.beep});
+    Run(0.1);
+    EXPECT_GT(sparks->particleCount(), 0);
+    EXPECT_EQ(BeepCount(), 2);
+    EXPECT_EQ(ends, 1);
+    Run(0.3);
+    EXPECT_EQ(bee->currentFrame(), 1);
+    EXPECT_EQ(ends, 2);
+    RunUntil([&] { return screen().childCount() == childCount; });
+    EXPECT_EQ(sparks->particleCount(), 0) << "none vanishes in the air";
+    EXPECT_EQ(ends, 3);
+    EXPECT_EQ(RandomNumber(), nextDeal);
+}
+
+TEST_F(MiniGameTest, ACoveringBackgroundKeepsItsShape) {
+    Meadow& game = PlayMeadow();
+    const Rectangle bounds = game.play().AddBackground(game.sky.texture(), Visit::Fit::COVER)->StageBounds();
+    EXPECT_DOUBLE_EQ(bounds.height, stage().height());
+    EXPECT_DOUBLE_EQ(bounds.width, bounds.height);
+    EXPECT_DOUBLE_EQ(bounds.center().x, stage().width() / 2);
+}
+
+TEST_F(MiniGameTest, LargePicturesHurryOnlyWhileTheChildWaits) {
+    WritePicture("assets/global/sky.png", 2000, 2000);
+    WritePicture("assets/global/second.png", 2000, 2000);
+    StartApp({{"meadow", Make<Meadow>}}, Element());
+    const double tapped = application().now();
+    Enter();
+    const double entered = application().now();
+    EXPECT_LT(entered - tapped, 0.2);
+
+    Meadow& game = static_cast<Meadow&>(*host().CurrentActivity());
+    game.play().Load(game.secondLevel, countEnd);
+    RunUntil([&] { return ends == 1; });
+    EXPECT_GT(application().now() - entered, 0.3) << "no step of a running game is held up";
 }
 
 TEST_F(MiniGameTest, AQuestionThatCannotBeShownLocksNobodyIn) {
@@ -241,6 +344,26 @@ TEST_F(MiniGameTest, AFaultInARunningGameIsReportedOnceAndLeadsBack) {
     Run(1);
     EXPECT_TRUE(isInMenu());
     EXPECT_THAT(std::exchange(faults, {}), ElementsAre("No picture \"wasp\" in meadow"));
+
+    Enter();
+    game.play().animator().Animate(screen(), 0.1).X(1).OnComplete([] { throw std::runtime_error("torn"); });
+    Run(1);
+    EXPECT_TRUE(isInMenu());
+    EXPECT_THAT(std::exchange(faults, {}), ElementsAre("torn"));
+}
+
+TEST_F(MiniGameTest, AGameThatBreaksWhileItSlidesInEndsAfterItsStart) {
+    WriteText("assets/global/second.png", "no picture");
+    StartApp({{"meadow", Make<Meadow>}}, Element());
+    Meadow& game = static_cast<Meadow&>(*host().activities().Activity("meadow"));
+    game.onFirstScreen = [&](Visit& play) { play.Load(game.secondLevel, nullptr); };
+    ActivityPlayer player;
+    player.Load(&game, [&] { player.FirstScreen(); });
+    Run(1.5);
+    player.Start(countEnd);
+    Run(0.1);
+    EXPECT_EQ(ends, 1);
+    player.Stop();
 }
 
 TEST_F(MiniGameTest, ALevelsFilesComeWhenItBeginsAndGoWithTheGame) {

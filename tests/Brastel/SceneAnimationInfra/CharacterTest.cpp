@@ -39,6 +39,14 @@ constexpr const char* GAME = R"(<game>
 class CharacterTest : public AppFixture {
 protected:
     static constexpr std::uint32_t POND = 2;
+    struct GameWithPond : SmallGame {
+        using SmallGame::SmallGame;
+        std::unique_ptr<Scene> Instantiate_Scene(const XmlElement& dataXml, std::uint32_t id) override {
+            return id == POND ? std::make_unique<NotedHost>(id, *this, notes, pondGames)
+                              : SmallGame::Instantiate_Scene(dataXml, id);
+        }
+        NotedHost::Games pondGames;
+    };
 
     CharacterTest() {
         WriteAtlas("assets/global/guide", {"bubble", "picture"});
@@ -62,7 +70,8 @@ protected:
                 .Child("character")
                 .Append(XmlElement::Parse("<bubble_content type='reward'><message texture_name='picture' " + reward +
                                           "/></bubble_content>"));
-        game = std::make_unique<SmallGame>(data, gameInfo());
+        game = std::make_unique<GameWithPond>(data, gameInfo());
+        game->pondGames = pondGames;
         game->activitiesDictionary()["frog"] = {POND, true};
         game->Start();
         RunUntil([this] { return game->IsGameReady(); });
@@ -82,7 +91,8 @@ protected:
     }
     bool isInSight() { return Character::instance().x() < STAGE_WIDTH; }
 
-    std::unique_ptr<SmallGame> game;
+    NotedHost::Games pondGames{"frog"};
+    std::unique_ptr<GameWithPond> game;
 };
 
 TEST_F(CharacterTest, HeProposesOnlyWhatIsInTheApp) {
@@ -100,6 +110,14 @@ TEST_F(CharacterTest, HeProposesOnlyWhatIsInTheApp) {
     TaskMessage lost(XmlElement::Parse("<message id='nowhere'/>"), nullptr);
     EXPECT_FALSE(lost.MessageClicked());
     EXPECT_EQ(game->currentSceneId(), POND);
+}
+
+TEST_F(CharacterTest, HeProposesNoGameThatItsHostLacks) {
+    pondGames = {"witch"};
+    Start();
+    Character::instance().InitiateNewTask();
+    Run(3);
+    EXPECT_FALSE(isInSight());
 }
 
 TEST_F(CharacterTest, ARewardIsTheChildsWithTheTap) {

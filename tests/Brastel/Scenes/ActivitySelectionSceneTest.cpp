@@ -282,6 +282,19 @@ TEST_F(ActivitySelectionSceneTest, AVideoThatWasWatchedToItsEndOpensACardForGood
     EXPECT_EQ(Coins(), 8u);
 }
 
+TEST_F(ActivitySelectionSceneTest, BadgesLieOnTheirCards) {
+    Start({.cards = "<section id='frog' entry_type='new'/><section id='witch' entry_type='video_cost'/>"});
+    Container &frog = game->menu().Card("frog"), &witch = game->menu().Card("witch");
+    const Rectangle label = frog.ChildByName("newImage")->Bounds(&frog);
+    EXPECT_EQ(Point(label.x, label.y), Point(0, 0));
+    EXPECT_NEAR(label.width, frog.ChildAt(0)->width() * frog.scaleX() / 2, 0.01);
+
+    const Rectangle picture = witch.ChildAt(0)->Bounds(&witch), badge = witch.children().back()->Bounds(&witch);
+    EXPECT_NEAR(badge.width, picture.width / 2, 0.01);
+    EXPECT_NEAR(badge.center().x, picture.center().x, 0.01);
+    EXPECT_NEAR(badge.center().y, picture.bottom(), 0.01);
+}
+
 TEST_F(ActivitySelectionSceneTest, WithoutAnAdServiceNoVideoIsNeeded) {
     Start({.cards = "<section id='frog' entry_type='video_cost'/>"}, false);
     EXPECT_EQ(Open("frog"), MenusGame::HOST);

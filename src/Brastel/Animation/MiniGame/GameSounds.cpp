@@ -1,7 +1,7 @@
 #include "Brastel/Animation/MiniGame/GameSounds.h"
 
 #include "Brastel/GameInterface/GameInfo.h"
-#include "Platform/Core/Random.h"
+#include "Platform/Core/EffectChance.h"
 
 namespace Brastel {
 namespace {
@@ -98,7 +98,7 @@ Ref<SoundChannel> GameSounds::Play(SoundId sound, Callback onEnd) {
 Ref<SoundChannel> GameSounds::PlayOneOf(const SoundIds& sounds, Callback onEnd) {
     if (sounds.empty())
         return Keep(nullptr, std::move(onEnd));
-    return Play(RandomElement(sounds), std::move(onEnd));
+    return Play(EffectRandomElement(sounds), std::move(onEnd));
 }
 
 Ref<SoundChannel> GameSounds::Loop(SoundId sound) {

@@ -2,7 +2,7 @@
 
 #include "Brastel/GameInterface/GlobalGameInfo.h"
 #include "Platform/Core/Errors.h"
-#include "Platform/Device/Timer.h"
+#include "Platform/Display/Stage.h"
 
 #include <limits>
 
@@ -86,12 +86,13 @@ void MiniGame::HWBackHandler() {
 
 // ---- leaving ----
 
-/// Something is broken, and has been reported. The game stands still, and is over in the next step.
+/// Something is broken, and has been reported. The game stands still, and is over in the next step in
+/// which it runs: it may still be sliding in.
 void MiniGame::GiveUp() {
     if (!visit_)
         return;
     visit_->animator().Purge();
-    Timer::CallLater(0, visit_->Bind([this] { onAnimComplete(); }));
+    visit_->popupAnimator().DelayCall([this] { onAnimComplete(); }, 0);
 }
 
 void MiniGame::Ending() {

@@ -6,10 +6,12 @@
 #include "Brastel/IconsControls/ButtonClickTracker.h"
 #include "Brastel/SceneInfra/Animated/SkeldaSprite.h"
 #include "Platform/Core/Errors.h"
+#include "Platform/Core/FaultWatch.h"
 #include "Platform/Device/Application.h"
 #include "Platform/Display/ParticleSystem.h"
 
 #include <algorithm>
+#include <set>
 #include <stdexcept>
 
 namespace Brastel {
@@ -38,6 +40,7 @@ void Repeat::AdvanceTime(double seconds) {
 Visit::Visit(MiniGame& game) : activity_(game) {
     screen_->SetName(game.name());
     screen_->SetTouchable(false);
+    screen_->SetGoverningAnimator(animator_.get());
     stage().AddChild(screen_);   // now, so that a popup of the first screen comes above it
 }
 
@@ -51,9 +54,19 @@ void Visit::Open() {
         stage().AddChild(screen_);
     screen_->SetPosition({0, 0});
     screen_->SetTouchable(true);
-    activity_.animator().Add(animator_);
     steps_.Listen(stage());
+    if (activity_.animatorPaused() && !isPaused())
+        SetPaused(true);   // the first screen has asked for it
     Start();
+}
+
+/// A chain of tweens that breaks would leave the child waiting for ever.
+void Visit::Step(double seconds) {
+    const FaultWatch watch;
+    animator_->AdvanceTime(seconds);
+    popupAnimator_->AdvanceTime(seconds);
+    if (watch.hasSeenFault() && !isClosed_)
+        activity_.GiveUp();
 }
 
 void Visit::Run(const Callback& call) {
@@ -134,9 +147,21 @@ void Visit::OnTap(const Ref<DisplayObject>& object, ClickHandler onTap) {
 }
 
 void Visit::OnTouches(std::function<void(const TouchEvent&)> onTouches) {
-    const auto handle = [this, onTouches = std::move(onTouches)](TouchEvent& event) {
-        if (hasStarted_ && !hasEnded_ && !isPaused())
+    const auto tell = [this, onTouches = std::move(onTouches)](const TouchEvent& event) {
+        if (hasStarted_ && !hasEnded_)
             Run([&] { onTouches(event); });
+    };
+    const auto handle = [this, tell, down = std::make_shared<std::set<int>>()](TouchEvent& event) {
+        for (Touch touch : event.touches()) {
+            if (touch.phase == TouchPhase::BEGAN && !isPaused())
+                down->insert(touch.id);
+            if (touch.phase == TouchPhase::ENDED && down->erase(touch.id) > 0 && isPaused()) {
+                touch.isCancelled = true;
+                After(0, [tell, touch] { tell(TouchEvent({touch})); });
+            }
+        }
+        if (!isPaused())
+            tell(event);
     };
     touches_.emplace_back(std::make_unique<Listener<TouchEvent>>(handle))->Listen(stage());
 }
@@ -185,7 +210,7 @@ void Visit::Burst(const ParticleLoader& effect, Point place, double seconds) {
     screen_->AddChild(particles);
     particles->Start(seconds);
     const ParticleDescription::Varying life = particles->description().life;
-    After(seconds + life.value + life.vary, [particles] { particles->RemoveFromParent(); });
+    After(seconds + life.value + life.vary + Application::STEP_SECONDS, [particles] { particles->RemoveFromParent(); });
 }
 
 Ref<SkeldaSprite> Visit::NewFigure(SkeldaGroupLoader& figures, const std::string& id) {
@@ -208,37 +233,8 @@ void Visit::Resume(std::string_view reason) {
 }
 
 void Visit::SetPaused(bool isPaused) {
-    if (isPaused) {
-        animator_->Pause();
-        Hold(*screen_);
-    } else {
-        animator_->Resume();
-        for (const Callback& letGo : std::exchange(onResume_, {}))
-            letGo();
-    }
+    isPaused ? animator_->Pause() : animator_->Resume();
     Run([&] { isPaused ? Paused() : Resumed(); });
-}
-
-/// Stops what does not move with our time: figures, which move by themselves, and what the central animator has.
-void Visit::Hold(DisplayObject& object) {
-    if (auto* const figure = dynamic_cast<Figure*>(&object); figure && figure->isMovingByItself()) {
-        figure->SetMovingByItself(false);
-        onResume_.push_back([figure = Ref(*figure)] { figure->SetMovingByItself(true); });
-    }
-    const auto takeOver = [this](auto* moving) {
-        if (!moving || !CentralAnimator().Contains(*moving))
-            return;
-        animator_->Add(Ref(*moving));
-        onResume_.push_back([this, moving = Ref(*moving)] {
-            if (animator_->Contains(*moving))
-                CentralAnimator().Add(moving);
-        });
-    };
-    takeOver(dynamic_cast<Clip*>(&object));
-    takeOver(dynamic_cast<ParticleSystem*>(&object));
-    if (const auto* const container = dynamic_cast<Container*>(&object))
-        for (const Ref<DisplayObject>& child : container->children())
-            Hold(*child);
 }
 
 // ---- the way out ----

@@ -49,7 +49,8 @@ private:
 /// stop, and the visit is destroyed with its members as soon as none of its callbacks can be running. The parts of a
 /// larger game are such members, and are given the `Visit&`.
 ///
-/// When a callback that was given to one of the functions here throws, that is reported and the child is led back.
+/// When a callback throws that was given to one of the functions here, or to one of the two animators, that is reported
+/// and the child is led back.
 class Visit {
 public:
     explicit Visit(MiniGame& game);
@@ -77,7 +78,8 @@ public:
     Ref<Image> AddBackButton(Ref<Texture> texture, std::optional<Point> place = std::nullopt);
     /// For as long as the object lives; make it untouchable to switch it off.
     void OnTap(const Ref<DisplayObject>& object, ClickHandler onTap);
-    /// Every event of every finger, wherever it is: from the start to the end, and not in a pause.
+    /// Every event of every finger, wherever it is: from the start to the end, and not in a pause. A finger that was
+    /// down before a pause and has lifted in it is told of afterwards, as cancelled.
     void OnTouches(std::function<void(const TouchEvent&)> onTouches);
 
     // ---- time: it begins with the start, and stands still in a pause ----
@@ -96,7 +98,8 @@ public:
 
     GameSounds& sounds() { return sounds_; }
 
-    // ---- pauses: figures, clips and particles on the screen stand still too, whoever moves them ----
+    // ---- pauses: `animator` governs the screen, so figures and particles on it stand still too. What is to move in a
+    // pause lies in a container with `SetGoverningAnimator(&popupAnimator())` ----
     void Pause(std::string_view reason = AnimationInterface::BY_THE_GAME);   // until each reason is taken back
     void Resume(std::string_view reason = AnimationInterface::BY_THE_GAME);
     bool isPaused() const { return animator_->isPaused(); }
@@ -124,7 +127,7 @@ private:
     friend class MiniGame;
     void Open();
     void SetPaused(bool isPaused);
-    void Hold(DisplayObject& object);
+    void Step(double seconds);
     void Finish();
     void Close();
     void Run(const Callback& call);
@@ -137,12 +140,11 @@ private:
     std::vector<std::unique_ptr<ButtonClickTracker>> taps_;
     std::vector<std::unique_ptr<Listener<TouchEvent>>> touches_;
     std::vector<Ref<Repeat>> repeats_;
-    std::vector<Callback> onResume_;   // lets go of what Hold holds
     bool hasStarted_ = false;
     bool hasEnded_ = false;
     bool isClosed_ = false;
     bool hasBackButton_ = false;
-    Listener<FrameEvent> steps_{[this](FrameEvent& event) { popupAnimator_->AdvanceTime(event.seconds); }};
+    Listener<FrameEvent> steps_{[this](FrameEvent& event) { Step(event.seconds); }};
     CallbackScope callbacks_;
 };
 

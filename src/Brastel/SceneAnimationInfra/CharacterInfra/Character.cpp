@@ -5,8 +5,9 @@
 #include "Brastel/SceneAnimationInfra/CharacterInfra/RewardMessage.h"
 #include "Brastel/SceneAnimationInfra/CharacterInfra/TaskMessage.h"
 #include "Brastel/SceneInfra/Dialogs/Dialog.h"
-#include "Brastel/Utils/Utils.h"
 #include "Platform/Animation/Tween.h"
+#include "Platform/Core/EffectChance.h"
+#include "Platform/Core/Random.h"
 #include "Platform/Device/Application.h"
 
 #include <algorithm>
@@ -273,7 +274,7 @@ MessageBase* Character::RandomizeMessage(const std::string& type) {
     if (type == "task")
         currentMassage_ = RandomizeTask();
     else if (!messages.empty())
-        currentMassage_ = messages[std::size_t(Utils::RandomRange(0, int(messages.size()) - 1))].get();
+        currentMassage_ = RandomElement(messages).get();
     const Callback listen = callbacks_.Bind([this] {
         if (fsmState_)   // another scene may have begun
             AddEventsListners();
@@ -294,7 +295,7 @@ MessageBase* Character::RandomizeTask() {
         choice = {0};
     if (choice.empty())
         return nullptr;
-    currentTask_ = choice[std::size_t(Utils::RandomRange(0, int(choice.size()) - 1))];
+    currentTask_ = RandomElement(choice);
     ++tasksCount_;
     return tasks[std::size_t(currentTask_)].get();
 }
@@ -372,7 +373,7 @@ bool Character::PlaySound(const std::string& name, Callback onComplete) {
 void Character::PlayRandomSound(const std::vector<std::string>& names, Callback onComplete) {
     if (names.empty())
         return CallOnce(onComplete);
-    PlaySound(names[std::size_t(Utils::RandomRange(0, int(names.size()) - 1))], std::move(onComplete));
+    PlaySound(EffectRandomElement(names), std::move(onComplete));
 }
 
 bool Character::PlaySoundSequence(const std::vector<std::string>& names, const std::vector<double>& delays,

@@ -50,7 +50,8 @@ void RewardMessage::InitMessageSprite(const TextureAtlas& atlas) {
     for (std::uint32_t i = 0; i < amount_; ++i) {
         const Ref<Image> icon = Create<Image>(texture);
         Utils::AlignPivots(*icon);
-        icon->SetPosition({first + (i % 2 + RandomNumber()) * step, first + (i / 2.0 + RandomNumber()) * step});
+        icon->SetPosition(
+            {first + (i % 2 + EffectRandomBetween(0, 1)) * step, first + (i / 2.0 + EffectRandomBetween(0, 1)) * step});
         picture_->AddChild(icon);
         icons_.push_back(icon);
     }

@@ -1,6 +1,6 @@
 #include "Brastel/SceneInfra/Sounds/SoundsGroup.h"
 
-#include "Platform/Core/Random.h"
+#include "Platform/Core/EffectChance.h"
 
 #include <stdexcept>
 
@@ -37,7 +37,7 @@ Ref<SoundChannel> SoundsGroup::PlaySound(std::uint32_t index, bool isEndlessPlay
 }
 
 std::uint32_t SoundsGroup::RandomSoundIndex() const {
-    return soundIndex_.empty() ? SoundMngr::NO_SOUND : RandomElement(soundIndex_);
+    return soundIndex_.empty() ? SoundMngr::NO_SOUND : EffectRandomElement(soundIndex_);
 }
 
 Ref<Sound> SoundsGroup::RandomSound() const {

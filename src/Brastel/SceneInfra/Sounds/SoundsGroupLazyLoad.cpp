@@ -2,7 +2,7 @@
 
 #include "Brastel/GameInterface/GameInfo.h"
 #include "Brastel/SceneInfra/Sounds/SoundsGroup.h"
-#include "Platform/Core/Random.h"
+#include "Platform/Core/EffectChance.h"
 
 namespace Brastel {
 
@@ -22,7 +22,7 @@ void SoundsGroupLazyLoad::AddSound(const std::string& file, double volume) {
 }
 
 std::size_t SoundsGroupLazyLoad::RandomPosition() const {
-    return RandomIndex(sounds_.size());
+    return EffectRandomIndex(sounds_.size());
 }
 
 void SoundsGroupLazyLoad::Load(Callback onLoadComplete) {
