@@ -1,5 +1,6 @@
 #include "Brastel/Animation/Games/AllGames.h"
 
+#include "Brastel/Animation/Games/Arcade/ArcadeGames.h"
 #include "Brastel/Animation/Games/Learning/LearningGames.h"
 #include "Brastel/Animation/Games/Rewards/RewardGames.h"
 
@@ -8,6 +9,7 @@ namespace Brastel {
 /// A family is a folder here, with one table, and one line below.
 ActivityMakers AllGames() {
     ActivityMakers games;
+    games.merge(ArcadeGames());
     games.merge(LearningGames());
     games.merge(RewardGames());
     return games;
