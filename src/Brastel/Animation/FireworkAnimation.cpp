@@ -60,6 +60,7 @@ void FireworkAnimation::Unload() {
     if (--loadCounter_ < 0)
         throw std::logic_error("unexpected load counter");
     if (loadCounter_ == 0) {
+        StopAnimation();   // a game may be left in the middle of the show
         loader_.Unload();
         context().soundMngr().UnloadSounds(virtualSceneId_);
     }

@@ -65,7 +65,9 @@ void ImagesAnimation::StopLoading() {
         loader->Close();
 }
 
+/// A game may be left while it plays: the music must come back, and the next Load must load.
 void ImagesAnimation::Unload() {
+    StopAnimation();
     StopLoading();
     for (std::uint32_t index = 0; index < numImages(); ++index)
         Release(index);

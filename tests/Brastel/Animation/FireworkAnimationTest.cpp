@@ -59,8 +59,8 @@ TEST_F(FireworkAnimationTest, TheyStayLoadedForWhoeverStillNeedsThem) {
     fireworks->StartFireworks(*sky);
     Run(0.5);
     EXPECT_GT(sky->childCount(), 0);
-    fireworks->StopAnimation();
     fireworks->Unload();
+    EXPECT_EQ(sky->childCount(), 0) << "the show ends with its last user";
     fireworks->StartFireworks(*sky);
     Run(2);
     EXPECT_EQ(sky->childCount(), 0);

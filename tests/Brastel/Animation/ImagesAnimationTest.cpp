@@ -121,7 +121,13 @@ TEST_F(ImagesAnimationTest, ItRestsWithItsAnimatorAndLeavesNoSoundBehind) {
     }
     book->StopAnimation();
     EXPECT_EQ(SoundDevice::instance().playingCount(), playing);
+
+    book->StartAnimation(*own, nullptr, 0, 0);
+    Run(0.55);
     book->Unload();
+    EXPECT_EQ(SoundDevice::instance().playingCount(), playing) << "it was left without a stop";
+    Load(*book);
+    EXPECT_EQ(LoadedCount(), PICTURES);
 }
 
 TEST_F(ImagesAnimationTest, BooksTakeTurns) {
