@@ -26,6 +26,11 @@ bool isOfKind(const std::string& file, const std::string& kind) {
     return !isFigure && Match(kind == "sound" ? "*.mp3" : "*.png,*.jpg", file);
 }
 
+/// A language may lack a spoken word: it stays silent, and nothing is reported.
+bool isSpoken(const std::string& file) {
+    return file.ends_with(".mp3") && !file.starts_with("/assets/global/");
+}
+
 /// What the files of one atlas or figure have in common.
 std::string StemOf(const std::string& file) {
     const std::string stem = std::filesystem::path(file).stem();
@@ -51,7 +56,7 @@ bool Saboteur::isThere(const std::string& path) {
         spared_.insert(file);
     if (lostKind_.empty() || spared_.contains(file) || !isOfKind(file, lostKind_))
         return true;
-    if (everLost_.insert(file).second)
+    if (everLost_.insert(file).second && !isSpoken(file))
         newlyLost_.insert(file);
     return false;
 }
