@@ -1,6 +1,7 @@
 #include "Brastel/Animation/Games/AllGames.h"
 
 #include "Brastel/Animation/Games/Arcade/ArcadeGames.h"
+#include "Brastel/Animation/Games/Cooking/CookingGames.h"
 #include "Brastel/Animation/Games/Learning/LearningGames.h"
 #include "Brastel/Animation/Games/Rewards/RewardGames.h"
 
@@ -10,6 +11,7 @@ namespace Brastel {
 ActivityMakers AllGames() {
     ActivityMakers games;
     games.merge(ArcadeGames());
+    games.merge(CookingGames());
     games.merge(LearningGames());
     games.merge(RewardGames());
     return games;
