@@ -1,6 +1,9 @@
 #include "Brastel/Animation/Games/Learning/LearningGames.h"
 
+#include "Brastel/Animation/Games/Learning/Counting/TorvexBounsActivity.h"
 #include "Brastel/Animation/Games/Learning/ObjectsOrginization/ObjectsOrginizationActivity.h"
+#include "Brastel/Animation/Games/Learning/Shapes/ShapesAndColorsMatch.h"
+#include "Brastel/Animation/Games/Learning/Tree/TreeActivity.h"
 
 namespace Brastel {
 namespace {
@@ -15,7 +18,11 @@ constexpr const char* SILHOUETTE_PUZZLES[] = {
 }   // namespace
 
 ActivityMakers LearningGames() {
-    ActivityMakers games;
+    ActivityMakers games{
+        {"colors_and_shapes_activity", Make<ShapesAndColorsMatch>},
+        {"kids_torvex_activity", Make<TorvexBounsActivity>},
+        {"tree", Make<TreeActivity>},
+    };
     for (const std::string puzzle : SILHOUETTE_PUZZLES)
         games[puzzle + "_orginization"] = Make<ObjectsOrginizationActivity>;
     return games;

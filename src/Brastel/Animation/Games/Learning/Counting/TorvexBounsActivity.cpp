@@ -40,9 +40,9 @@ TorvexBounsActivity::TorvexBounsActivity(const XmlElement& xml)
 void TorvexBounsActivity::ReadContents(const XmlElement& contents) {
     contents.RequiredChild("image");
     for (const XmlElement& image : contents.Children("image"))
-        contents_.push_back(
-            {RequiredText(image, "name"),
-             image.Has("audio") ? std::optional(assets().AddSound(image.Text("audio"))) : std::nullopt});
+        contents_.push_back({RequiredText(image, "name"), image.Has("audio")
+                                                              ? std::optional(assets().AddSound(image.Text("audio")))
+                                                              : std::nullopt});
 }
 
 void TorvexBounsActivity::ReadExplosion(const XmlElement& explode) {

@@ -31,7 +31,8 @@ TreeActivity::TreeType TreeActivity::ReadType(const XmlElement& type) {
     type.RequiredChild("item");
     for (const XmlElement& item : type.Children("item")) {
         GameAssets& own = assets().AddGroup();
-        read.items.push_back({RequiredText(item, "texture"), own, own.AddSound(folder + "/" + RequiredText(item, "sound"))});
+        read.items.push_back(
+            {RequiredText(item, "texture"), own, own.AddSound(folder + "/" + RequiredText(item, "sound"))});
     }
     return read;
 }

@@ -13,10 +13,19 @@ constexpr auto BUILT_IN_TREE = R"(<tree_dialog mode="relative" width="725" heigh
     <object name="boy_2" x="190" y="-81" width="296" height="353"/>
     <object name="tree_up" x="0" y="0" width="725" height="654" image="activity_tree/tree_up.png"/>
 </tree_dialog>)";
-constexpr std::array<Point, TREE_PLACES> BUILT_IN_ITEMS{{{395, 298}, {58, 299}, {300, 80}, {575, 270}, {150, 150},
-                                                         {520, 420}, {450, 140}, {240, 270}, {380, 485}, {235, 420},
+constexpr std::array<Point, TREE_PLACES> BUILT_IN_ITEMS{{{395, 298},
+                                                         {58, 299},
+                                                         {300, 80},
+                                                         {575, 270},
+                                                         {150, 150},
+                                                         {520, 420},
+                                                         {450, 140},
+                                                         {240, 270},
+                                                         {380, 485},
+                                                         {235, 420},
                                                          {87, 450}}};
-constexpr auto BUILT_IN_PAGE = R"(<page_dialog><object name="back" x="25" y="20" width="100" height="100"/></page_dialog>)";
+constexpr auto BUILT_IN_PAGE =
+    R"(<page_dialog><object name="back" x="25" y="20" width="100" height="100"/></page_dialog>)";
 
 XmlElement BuiltInTree() {
     XmlElement layout = XmlElement::Parse(BUILT_IN_TREE);
@@ -48,7 +57,8 @@ XmlElement TreeDialogOf(const XmlElement& game) {
 }
 
 XmlElement PageDialogOf(const XmlElement& game) {
-    const XmlElement layout = game.HasChild("page_dialog") ? game.Child("page_dialog") : XmlElement::Parse(BUILT_IN_PAGE);
+    const XmlElement layout =
+        game.HasChild("page_dialog") ? game.Child("page_dialog") : XmlElement::Parse(BUILT_IN_PAGE);
     RequirePlace(layout, "back");
     return layout;
 }

@@ -1,0 +1,74 @@
+// Bubbles and what is in them. Dots lie as on a die, and each number has a colour of its own.
+const { INK, mix, path, circle, ellipse, stroke, faint } = require('../../../tools/contentkit/drawing/recipes');
+const { CHERRY, MANGO, LEAF, SKY, GRAPE, PINK, MINT, BUTTER, CREAM } = require('../../look/pen');
+const { pen, each, times, polar, gleam, twinkle } = require('../../look/pen');
+const { eye } = require('../../look/cast');
+const { frames } = require('../../look/actors');
+const { named } = require('../../look/sets');
+
+// prettier-ignore
+const DOTS = [
+  { colour: CHERRY, r: 42, places: [[0, 0]] },
+  { colour: MANGO,  r: 32, places: [[-31, -31], [31, 31]] },
+  { colour: LEAF,   r: 29, places: [[0, -44], [-42, 28], [42, 28]] },
+  { colour: SKY,    r: 26, places: [[-37, -37], [37, -37], [-37, 37], [37, 37]] },
+  { colour: GRAPE,  r: 21, places: [[-45, -45], [45, -45], [0, 0], [-45, 45], [45, 45]] },
+];
+
+// 220 wide at scale 1. They are seen small, so their line is thick
+function dots(draw, count) {
+  const { colour, r, places } = DOTS[count - 1];
+  return draw.flat(
+    each(places, (x, y) =>
+      circle(x, y, r + 7, INK) + circle(x, y, r, mix(colour, INK, 0.16)) + circle(x - r * 0.08, y - r * 0.1, r * 0.86, colour) +
+      faint(0.85, ellipse(x - r * 0.36, y - r * 0.42, r * 0.24, r * 0.19, '#fff'))), // prettier-ignore
+  );
+}
+const pearlyDisc = draw => draw.flat(faint(0.45, circle(0, 0, 109, '#fff')), circle(0, 0, 101, '#FBFDFF'));
+
+const fish = draw =>
+  draw(path('M30 0L84 -40Q70 0 84 40Z', MANGO)) +
+  draw(path('M-24 -40Q4 -78 34 -30Z', MANGO)) +
+  draw(path('M-82 0C-66 -62 30 -62 52 0C30 62 -66 62 -82 0Z', BUTTER), stroke('M2 -56Q18 0 2 56', CREAM, 18)) +
+  eye(draw.on(-40, -10, 0.5), { kind: 'open' }) +
+  draw.flat(stroke('M-64 16Q-52 28 -38 22', INK, 5));
+
+// 160 wide at scale 1
+function bubble(draw, colour) {
+  const arc = (r, from, to) => `M${polar(r, from)}A${r} ${r} 0 0 1 ${polar(r, to)}`;
+  return draw.flat(
+    circle(0, 0, 79, INK),
+    circle(0, 0, 73, mix(colour, '#fff', 0.55)),
+    circle(-2, -2, 65, mix(colour, '#fff', 0.82)),
+    stroke(arc(69, 10, 70), mix(colour, '#fff', 0.2), 5),
+    gleam(arc(68, 195, 245), 6, 1),
+  );
+}
+const filledBubble = (draw, count, colour = SKY) =>
+  bubble(draw, colour) + pearlyDisc(draw.on(0, 0, 0.6)) + dots(draw.on(0, 0, 0.63), count);
+
+const popping = share =>
+  faint(
+    1 - share * 0.7,
+    times(10, i => {
+      const [x, y] = polar((i % 2 ? 34 : 52) + share * 20, i * 36),
+        r = (i % 2 ? 6 : 10) * (1 - share * 0.5);
+      return circle(80 + x, 80 + y, r + 2.5, '#4D8FD6') + circle(80 + x, 80 + y, r, '#F2FAFF');
+    }),
+    twinkle(80, 80, 38 * (1 - share) + 4, '#fff'),
+  );
+
+const content = draw => ({ svg: draw(pen(110, 110)), w: 220, h: 220 });
+
+const bubblePictures = {
+  ...named(
+    [SKY, PINK, MINT].map((colour, i) => ({
+      [`bubble_${i + 1}`]: { svg: bubble(pen(80, 80), colour), w: 160, h: 160 },
+    })),
+  ),
+  ...named(DOTS.map((_, i) => ({ [`dots_${i + 1}`]: content(draw => pearlyDisc(draw) + dots(draw, i + 1)) }))),
+  fish: content(fish),
+  ...frames('pop_', 7, { w: 160, h: 160, once: true }, popping),
+};
+
+module.exports = { bubble, filledBubble, bubblePictures };
