@@ -24,7 +24,7 @@ function dots(draw, count) {
       faint(0.85, ellipse(x - r * 0.36, y - r * 0.42, r * 0.24, r * 0.19, '#fff'))), // prettier-ignore
   );
 }
-const pearlyDisc = draw => draw.flat(faint(0.45, circle(0, 0, 109, '#fff')), circle(0, 0, 101, '#FBFDFF'));
+const pearlyDisc = draw => draw.flat(faint(0.25, circle(0, 0, 106, '#fff')), faint(0.6, circle(0, 0, 97, '#fff')));
 
 const fish = draw =>
   draw(path('M30 0L84 -40Q70 0 84 40Z', MANGO)) +
@@ -38,10 +38,11 @@ function bubble(draw, colour) {
   const arc = (r, from, to) => `M${polar(r, from)}A${r} ${r} 0 0 1 ${polar(r, to)}`;
   return draw.flat(
     circle(0, 0, 79, INK),
-    circle(0, 0, 73, mix(colour, '#fff', 0.55)),
-    circle(-2, -2, 65, mix(colour, '#fff', 0.82)),
-    stroke(arc(69, 10, 70), mix(colour, '#fff', 0.2), 5),
-    gleam(arc(68, 195, 245), 6, 1),
+    circle(0, 0, 73, mix(colour, '#fff', 0.35)),
+    circle(-3, -3, 63, mix(colour, '#fff', 0.66)),
+    stroke(arc(67, 14, 62), BUTTER, 5),
+    gleam(arc(64, 192, 238), 10, 1),
+    circle(...polar(64, 256), 5.5, '#fff'),
   );
 }
 const filledBubble = (draw, count, colour = SKY) =>

@@ -56,7 +56,7 @@ const schoolyard = () =>
     (x, size) => tree(x, 860, size, '#BCE3BC', '#D3C7B0'),
   ) + // prettier-ignore
   school() +
-  billows(850, 46, '#B3DFB8') +
+  billows(832, 50, '#B3DFB8') +
   pickets(912) +
   rect(LEFT, 906, WIDE, 600, 0, '#CBE8D5') +
   rect(LEFT, 906, WIDE, 16, 0, '#BBDFC8') +

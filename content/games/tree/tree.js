@@ -27,7 +27,7 @@ const TRUNK =
 // The trunk, and the far side of the crown
 const treeDown = {
   svg:
-    puff(307, 560, 190, 76, 12, GREENS[0]) +
+    puff(307, 580, 200, 96, 12, GREENS[0]) +
     ground(300, 966, 400, 0.14) +
     marked(
       TRUNK,
