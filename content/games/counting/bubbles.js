@@ -8,11 +8,11 @@ const { named } = require('../../look/sets');
 
 // prettier-ignore
 const DOTS = [
-  { colour: CHERRY, r: 42, places: [[0, 0]] },
+  { colour: GRAPE,  r: 42, places: [[0, 0]] },
   { colour: MANGO,  r: 32, places: [[-31, -31], [31, 31]] },
   { colour: LEAF,   r: 29, places: [[0, -44], [-42, 28], [42, 28]] },
   { colour: SKY,    r: 26, places: [[-37, -37], [37, -37], [-37, 37], [37, 37]] },
-  { colour: GRAPE,  r: 21, places: [[-45, -45], [45, -45], [0, 0], [-45, 45], [45, 45]] },
+  { colour: CHERRY, r: 21, places: [[-45, -45], [45, -45], [0, 0], [-45, 45], [45, 45]] },
 ];
 
 // 220 wide at scale 1. They are seen small, so their line is thick
