@@ -5,7 +5,8 @@
 //     surprise: true,                         the surprise puzzle may choose it too
 //     background: canyon(),                   drawn from -96 to 864, so that it covers tablets unstretched
 //     hollow: '#D9A273',                      the colour of the silhouettes
-//     stills: { fence: [shapes, box] },       each drawn in a field of the size of its box
+//     stills: { fence: [shapes, box] },       each drawn in a field of the size of its box; or rows [name, shapes, box]
+//     standing: true,                         the things touch the lower edges of their boxes
 //     table: [[piece, box, hollow], …],       a piece is a function of a pen; it is drawn as large as its box allows
 //     card: closeUp(…),
 //   });
@@ -52,14 +53,17 @@ function fitted(piece, w, h, margin = LINE + RIM) {
 }
 
 // A thing and its silhouette for each row. The ribbon shows a small thing larger than its box, so it is drawn larger
-function itemsOf(table, hollow, prefix = 'obj_') {
+// Things that stand on furniture leave no room under them for the silhouette's rim
+function itemsOf(table, hollow, standing = false) {
   const pairs = table.flatMap(([piece, box, colour = hollow], i) => {
     const [w, h] = [inDesign(box.w), inDesign(box.h)],
       zoom = Math.min(w, h) < 100 ? 1.5 : 1,
-      item = fitted(piece, w * zoom, h * zoom);
+      sunk = standing ? RIM + 2 : 0,
+      whole = fitted(piece, w * zoom, h * zoom + sunk),
+      item = { ...whole, h: whole.h - sunk };
     return [
-      [prefix + (2 * i + 1), item],
-      [prefix + (2 * i + 2), { ...item, svg: silhouette(item.svg, colour) }],
+      [`obj_${2 * i + 1}`, item],
+      [`obj_${2 * i + 2}`, { ...item, svg: silhouette(item.svg, colour) }],
     ];
   });
   return Object.fromEntries(pairs);
@@ -90,16 +94,16 @@ const FRAME_ELEMENTS = `
 const listedIn = (host, element) =>
   `<game><scenes><${host}><animation_activities>${element}</animation_activities></${host}></scenes></game>`;
 
-function puzzle(kit, name, { priority, price, surprise, background, hollow, stills = {}, table, card: picture }) {
+function puzzle(kit, name, { priority, price, surprise, background, hollow, stills = {}, standing, table, card: picture }) {
   const id = `${name}_orginization`,
     path = `games/puzzles/${name}`,
-    still = Object.entries(stills);
+    still = Array.isArray(stills) ? stills.map(([key, ...piece]) => [key, piece]) : Object.entries(stills);
   const hidden = table.findIndex(([, { y, h }]) => inDesign(y) + inDesign(h) > RIBBON_TOP);
   if (hidden >= 0) throw Error(`Target ${hidden} of ${name} reaches under the ribbon`);
   kit.atlas(`global/${path}`, {
     ...framePictures(background, table.length),
     ...Object.fromEntries(still.map(([key, [svg, { w, h }]]) => [key, { svg, w: inDesign(w), h: inDesign(h) }])),
-    ...itemsOf(table, hollow),
+    ...itemsOf(table, hollow, standing),
   });
   const layout = [
     ...still.map(([key, [, box]]) => `<still name="${key}" ${attributesOf(box)}/>`),

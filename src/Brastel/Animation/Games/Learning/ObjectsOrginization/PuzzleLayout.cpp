@@ -8,7 +8,6 @@
 #include <algorithm>
 #include <charconv>
 #include <cmath>
-#include <map>
 #include <sstream>
 #include <stdexcept>
 
@@ -18,8 +17,9 @@ namespace {
 constexpr double RIBBON_HEIGHT = 150;   // design units
 
 double ReadLength(const XmlElement& box, const std::string& attribute, const PuzzleScreen& screen) {
-    const std::map<std::string_view, double> units{
+    std::map<std::string_view, double> units{
         {"s", screen.scale()}, {"sx", screen.scaleX}, {"sy", screen.scaleY}, {"W", screen.width}, {"H", screen.height}};
+    units.insert(screen.ownUnits.begin(), screen.ownUnits.end());
     std::istringstream terms(RequiredText(box, attribute));
     double length = 0;
     for (std::string term; terms >> term;) {

@@ -4,6 +4,7 @@
 #include "Platform/Core/Geometry.h"
 #include "Platform/Core/Xml.h"
 
+#include <map>
 #include <string>
 #include <vector>
 
@@ -20,6 +21,7 @@ struct PuzzleScreen {
     double height;
     double scaleX;
     double scaleY;
+    std::map<std::string_view, double> ownUnits = {};   // lengths that one puzzle works out for itself, in pixels
 };
 
 /// Where the things of a silhouette puzzle belong, in pixels of the stage.
