@@ -94,7 +94,11 @@ const FRAME_ELEMENTS = `
 const listedIn = (host, element) =>
   `<game><scenes><${host}><animation_activities>${element}</animation_activities></${host}></scenes></game>`;
 
-function puzzle(kit, name, { priority, price, surprise, background, hollow, stills = {}, standing, table, card: picture }) {
+function puzzle(
+  kit,
+  name,
+  { priority, price, surprise, background, hollow, stills = {}, standing, table, card: picture },
+) {
   const id = `${name}_orginization`,
     path = `games/puzzles/${name}`,
     still = Array.isArray(stills) ? stills.map(([key, ...piece]) => [key, piece]) : Object.entries(stills);

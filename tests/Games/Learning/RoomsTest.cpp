@@ -29,9 +29,11 @@ TEST(PrincessWardrobe, GivesWayToTheSofaOnNarrowScreens) {
 class PayingRoomTest : public GameFixture {};
 
 TEST_F(PayingRoomTest, ThePrefixTellsTargetsFromFurnitureAndTheFirstPieceLiesInFront) {
-    WriteAtlas("assets/global/room", {"act_room_bg", "back", "banner", "bed", "rug", "obj_1", "obj_2", "obj_3", "obj_4"});
+    WriteAtlas("assets/global/room",
+               {"act_room_bg", "back", "banner", "bed", "rug", "obj_1", "obj_2", "obj_3", "obj_4"});
     WriteAtlas("assets/global/den/feedback", {"exit"});
-    Play<RoomActivity>(R"(<animation_activity id="room_activity" spritesheet_path="room" folder="den" item_prefix="obj_">
+    Play<RoomActivity>(
+        R"(<animation_activity id="room_activity" spritesheet_path="room" folder="den" item_prefix="obj_">
         <back_button name="back" x="10" y="10" width="100" height="100"/>
         <activity_complete_file file="sounds/click.mp3"/><correct_drop_file file="sounds/click.mp3"/>
         <incorrect_drop_file file="sounds/click.mp3"/>

@@ -1,14 +1,22 @@
 // The castle, cut open: each of its windows shows a room.
-const { INK, PAPER, mix, path, circle, ellipse, rect, stroke, faint, unlined, ground } = require('../../../../tools/contentkit/drawing/recipes');
-const { STAR, HEART } = require('../../../look/parts');
-const { CHERRY, PINK, BLUSH, MANGO, BUTTER, LEAF, MINT, SKY, ICE, GRAPE, CREAM, darker, lighter, pen, times, steps, each, both, mirrored, polar, pair, whole, limb, lobed, put, within, puff, motif, twinkle, gleam, stitched, foam, soapBubble, backdrop } = require('../../../look/pen');
-const { eye, face, head, paw, friend } = require('../../../look/cast');
-const { DRESSES, TOPS, BOTTOMS, OUTFITS, SHOES, WIGS, HATS, bow, dyed } = require('../../../look/wardrobe');
-const { PALE_WOOD, tones, band, shade, room, rug, windowPane, curtain, valance, bunting, wallPicture } = require('../../../look/indoors');
-const { sum, part, off, fromRight, centred, standingOn, box } = require('../boxes');
-const { closeUp } = require('../puzzle');
-const { SUN, BROWN, BARK, TAN, LIME, LILAC, SLATE, SILVER, CORAL, strand, spots, mirror, turned, butterfly, bird, blossom, wheel } = require('../shapes');
-const { GOLD, soft, alcove, ledge, smile, heart, star, gem, pearls, princess, portrait, teddy, on, hung, middleOf } = require('./common');
+const { INK, PAPER, path, rect, stroke } = require('../../../../tools/contentkit/drawing/recipes');
+const {
+  CHERRY,
+  PINK,
+  MINT,
+  SKY,
+  GRAPE,
+  pen,
+  steps,
+  each,
+  whole,
+  put,
+  within,
+  puff,
+  backdrop,
+} = require('../../../look/pen');
+const { PALE_WOOD, tones, band } = require('../../../look/indoors');
+const { SUN, spots } = require('../shapes');
 
 const { wash } = require('../../../look/outdoors');
 const { cloud } = require('../../../look/places');
@@ -23,21 +31,38 @@ const tower = (x, top, w, flag) =>
   stroke(`M${x} ${top - w}v-54`, roof.deep, 5) +
   path(`M${x} ${top - w - 54}q30 -6 56 14q-26 18 -56 16Z`, tones(flag).deep) +
   rect(x - w / 2, top, w, 400, 0, stone.soft) +
-  path(`M${x - 15} ${top + 76}v-30a15 15 0 0 1 30 0v30Z`, tones(SUN).soft) +
-  put(x, top + 8, w / 100, 0, path(whole('M0 -112Q20 -40 66 0Q34 12 0 12'), roof.deep), stroke('M-26 -44Q0 -34 26 -44M-44 -18Q0 -4 44 -18', roof.mid, 5));
+  path(`M${x - 15} ${top + 66}v-20a15 15 0 0 1 30 0v30Z`, tones(SUN).soft) +
+  put(
+    x,
+    top + 8,
+    w / 100,
+    0,
+    path(whole('M0 -112Q20 -40 66 0Q34 12 0 12'), roof.deep),
+    stroke('M-26 -44Q0 -34 26 -44M-44 -18Q0 -4 44 -18', roof.mid, 5),
+  );
 const brick = (x, y) => rect(x, y, 60, 26, 9, stone.light);
 const outside =
-  wash(['#A6DFF7', '#EAF8F2'], -160, 500) + cloud(180, 30, 0.7) + cloud(800, 150, 0.9) + cloud(-40, 200, 0.8) +
-  tower(214, 240, 96, SUN) + tower(554, 240, 96, MINT) + tower(384, 200, 140, CHERRY) + tower(30, 300, 110, SKY) + tower(738, 300, 110, SUN) +
-  battlements(-2, 800, 350, stone.wall) +
-  rect(-25, 350, 818, 900, 0, stone.wall) +
+  wash(['#A6DFF7', '#EAF8F2'], -160, 500) +
+  cloud(180, 30, 0.7) +
+  cloud(800, 150, 0.9) +
+  cloud(-40, 200, 0.8) +
+  tower(230, 236, 84, SUN) +
+  tower(538, 236, 84, MINT) +
+  tower(384, 216, 116, CHERRY) +
+  tower(30, 284, 90, SKY) +
+  tower(738, 284, 90, SUN) +
+  battlements(-2, 800, 326, stone.wall) +
+  rect(-25, 326, 818, 930, 0, stone.wall) +
   steps(390, 1200, 62, (y, row) => steps(-10 + ((row * 83) % 170), 730, 170, x => brick(x, y))) +
-  band(1216, 1440, '#B7E2B6') +
-  path('M330 1216H438L540 1440H228Z', '#F1E6C6') +
-  path('M314 1220V1180A70 70 0 0 1 454 1180V1220Z', stone.deep) +
-  path('M328 1220V1180A56 56 0 0 1 440 1180V1220Z', tones(PALE_WOOD).deep) +
-  stroke('M384 1126V1218', tones(PALE_WOOD).soft, 4) +
-  each([-60, 60, 210, 560, 700, 830], x => puff(x, 1216, 56, 30, 8, '#A2D69C') + spots(stone.light, x - 24, 1206, 7, x + 8, 1194, 7, x + 30, 1216, 7));
+  band(1252, 1440, '#B7E2B6') +
+  path('M330 1252H438L540 1440H228Z', '#F1E6C6') +
+  path('M314 1256V1216A70 70 0 0 1 454 1216V1256Z', stone.deep) +
+  path('M328 1256V1216A56 56 0 0 1 440 1216V1256Z', tones(PALE_WOOD).deep) +
+  stroke('M384 1162V1254', tones(PALE_WOOD).soft, 4) +
+  each(
+    [-60, 60, 210, 560, 700, 830],
+    x => puff(x, 1226, 56, 36, 8, '#A2D69C') + spots(stone.light, x - 24, 1212, 7, x + 8, 1200, 7, x + 30, 1226, 7),
+  );
 
 const ARCH = 'M17 232V96C17 40 60 17 111 17S205 40 205 96V232Z';
 const windowOnto = picture => ({
@@ -53,9 +78,13 @@ const windowOnto = picture => ({
 // Each room is [its key, the picture of its card]
 module.exports = (kit, rooms) => {
   kit.picture('global/backgrounds/castle', backdrop(outside));
-  kit.atlas('global/games/puzzles/castle', Object.fromEntries(rooms.map(([id, picture]) => [`window_${id}`, windowOnto(picture)])));
+  kit.atlas(
+    'global/games/puzzles/castle',
+    Object.fromEntries(rooms.map(([id, picture]) => [`window_${id}`, windowOnto(picture)])),
+  );
   const sections = rooms.map(
-    ([id], i) => `<section id="${id}" priority="${i + 1}" name="window_${id}" spritesheet_id="windows" width="${WIDTH}" height="${HEIGHT}"/>`,
+    ([id], i) =>
+      `<section id="${id}" priority="${i + 1}" name="window_${id}" spritesheet_id="windows" width="${WIDTH}" height="${HEIGHT}"/>`,
   );
   kit.addData(
     listedIn(
@@ -74,7 +103,7 @@ module.exports = (kit, rooms) => {
           </backgrounds>
           <click_sound file="sounds/buttons/open.mp3" volume="1.0"/>
           <app_sections name="room_selected">${sections.join('')}</app_sections>
-          <grid height="0.66" starting_y="0.255" num_rows="3" num_cols="3" margin_percent="0.04" partial_item_precent="0.03"/>
+          <grid height="0.63" starting_y="0.262" num_rows="3" num_cols="3" margin_percent="0.04" partial_item_precent="0.03"/>
           <icons_control>
             <back_button spritesheet_id="buttons" name="back" x="9" y="25" width="119" height="126"/>
           </icons_control>

@@ -1,14 +1,46 @@
 // The peach dressing table: the princess looks out of her mirror, and still lacks her crown.
-const { INK, PAPER, mix, path, circle, ellipse, rect, stroke, faint, unlined, ground } = require('../../../../tools/contentkit/drawing/recipes');
-const { STAR, HEART } = require('../../../look/parts');
-const { CHERRY, PINK, BLUSH, MANGO, BUTTER, LEAF, MINT, SKY, ICE, GRAPE, CREAM, darker, lighter, pen, times, steps, each, both, mirrored, polar, pair, whole, limb, lobed, put, within, puff, motif, twinkle, gleam, stitched, foam, soapBubble, backdrop } = require('../../../look/pen');
-const { eye, face, head, paw, friend } = require('../../../look/cast');
-const { DRESSES, TOPS, BOTTOMS, OUTFITS, SHOES, WIGS, HATS, bow, dyed } = require('../../../look/wardrobe');
-const { PALE_WOOD, tones, band, shade, room, rug, windowPane, curtain, valance, bunting, wallPicture } = require('../../../look/indoors');
-const { sum, part, off, fromRight, centred, standingOn, box } = require('../boxes');
+const {
+  INK,
+  PAPER,
+  path,
+  circle,
+  ellipse,
+  rect,
+  stroke,
+  unlined,
+} = require('../../../../tools/contentkit/drawing/recipes');
+const { HEART } = require('../../../look/parts');
+const {
+  CHERRY,
+  PINK,
+  BLUSH,
+  MANGO,
+  BUTTER,
+  LEAF,
+  MINT,
+  SKY,
+  GRAPE,
+  darker,
+  pen,
+  times,
+  steps,
+  each,
+  both,
+  pair,
+  whole,
+  lobed,
+  within,
+  puff,
+  motif,
+  gleam,
+  stitched,
+} = require('../../../look/pen');
+const { bow } = require('../../../look/wardrobe');
+const { tones, room, valance } = require('../../../look/indoors');
+const { centred, box } = require('../boxes');
 const { closeUp } = require('../puzzle');
-const { SUN, BROWN, BARK, TAN, LIME, LILAC, SLATE, SILVER, CORAL, strand, spots, mirror, turned, butterfly, bird, blossom, wheel } = require('../shapes');
-const { GOLD, soft, alcove, ledge, smile, heart, star, gem, pearls, princess, portrait, teddy, on, hung, middleOf } = require('./common');
+const { SUN, BROWN, LILAC, spots, bird } = require('../shapes');
+const { GOLD, soft, smile, heart, gem, pearls, princess, portrait, on, hung } = require('./common');
 
 const PEACH = '#FF9A6B',
   peach = tones(PEACH);
@@ -20,11 +52,20 @@ const rosette = draw =>
   draw.small(circle(0, 0, 50, PAPER)) +
   smile(draw, 0, -8, 0.3);
 const beads = draw =>
-  pearls(draw, 19, t => [44 * Math.sin(t * 2 * Math.PI) * (0.5 + Math.sin(t * Math.PI) / 2), -100 * Math.cos(t * 2 * Math.PI)], 17, [MINT, PAPER]) +
+  pearls(
+    draw,
+    19,
+    t => [44 * Math.sin(t * 2 * Math.PI) * (0.5 + Math.sin(t * Math.PI) / 2), -100 * Math.cos(t * 2 * Math.PI)],
+    17,
+    [MINT, PAPER],
+  ) +
   draw(motif(HEART, 0, 138, 84, CHERRY), gleam('M-26 128q0 -14 14 -14', 5)) +
   draw.small(bow(0, -106, 100, MINT));
 const tiara = draw =>
-  draw(path(whole('M0 -130Q24 -100 34 -70Q50 -90 70 -92Q80 -64 76 -44Q96 -56 114 -50Q110 -14 92 4Q50 -14 0 -14'), SUN), stroke('M-100 -6Q0 -40 100 -6', GOLD, 12)) +
+  draw(
+    path(whole('M0 -130Q24 -100 34 -70Q50 -90 70 -92Q80 -64 76 -44Q96 -56 114 -50Q110 -14 92 4Q50 -14 0 -14'), SUN),
+    stroke('M-100 -6Q0 -40 100 -6', GOLD, 12),
+  ) +
   draw.small(motif(HEART, 0, -66, 48, CHERRY)) +
   both(side => gem(draw, side * 58, -54, 11, SKY)) +
   draw.small(spots(PAPER, 0, -136, 13, -70, -98, 11, 70, -98, 11, -116, -56, 10, 116, -56, 10));
@@ -32,24 +73,56 @@ const perfume = draw =>
   draw.cord('M0 -152H40Q66 -150 70 -128', SUN, 8) +
   draw(ellipse(76, -108, 24, 30, PINK), gleam('M66 -112q0 -12 8 -14', 5)) +
   draw.small(rect(-16, -166, 32, 50, 8, SUN)) +
-  draw(path(whole('M0 -124C50 -124 70 -90 68 -60C66 -30 50 -14 36 0L0 0'), LILAC), path('M-80 -40Q-30 -56 0 -40T80 -40V10H-80Z', GRAPE), gleam('M-52 -80Q-46 -104 -24 -110')) +
+  draw(
+    path(whole('M0 -124C50 -124 70 -90 68 -60C66 -30 50 -14 36 0L0 0'), LILAC),
+    path('M-80 -40Q-30 -56 0 -40T80 -40V10H-80Z', GRAPE),
+    gleam('M-52 -80Q-46 -104 -24 -110'),
+  ) +
   smile(draw, 0, -76, 0.34, 'wink');
-const songbird = draw => draw.cord('M-90 96Q0 76 100 100M-40 66V88M-10 68V86', BROWN, 9) + draw(ellipse(96, 80, 24, 12, LEAF)) + bird(SKY, PAPER, 'laughing')(draw);
+const songbird = draw =>
+  draw.cord('M-90 96Q0 76 100 100M-40 66V88M-10 68V86', BROWN, 9) +
+  draw(ellipse(96, 80, 24, 12, LEAF)) +
+  bird(SKY, PAPER, 'laughing')(draw);
 const roses = draw =>
   draw.cord('M0 -100L-44 -190M0 -100V-230M0 -100L48 -180', LEAF, 8) +
   draw(path(pair('M14 -126Q60 -160 84 -128Q50 -104 14 -126Z'), LEAF)) +
-  each([[-50, -194, PINK], [52, -186, SUN], [0, -240, CHERRY]], (x, y, fill) =>
-    draw.on(x, y)(path(lobed(6, 30), fill), stroke('M2 2q-10 -2 -4 -10q14 -6 16 8q-2 18 -22 12q-14 -10 -6 -24', darker(fill), 4))) +
+  each(
+    [
+      [-50, -194, PINK],
+      [52, -186, SUN],
+      [0, -240, CHERRY],
+    ],
+    (x, y, fill) =>
+      draw.on(x, y)(
+        path(lobed(6, 30), fill),
+        stroke('M2 2q-10 -2 -4 -10q14 -6 16 8q-2 18 -22 12q-14 -10 -6 -24', darker(fill), 4),
+      ),
+  ) +
   draw(path(whole('M0 -124L36 -124Q22 -104 44 -80C70 -50 54 -12 34 0L0 0'), MINT), gleam('M-42 -50Q-40 -70 -28 -82')) +
   smile(draw, 0, -54, 0.28, 'calm');
 const hairbrush = draw =>
   draw.cord('M0 -6C-24 -20 -10 -44 0 -44S24 -20 0 -6', PINK, 5) +
   draw(rect(-15, -10, 30, 120, 15, GRAPE) + ellipse(0, 150, 62, 74, GRAPE), spots(PAPER, 0, 14, 5, 0, 34, 5)) +
-  draw.small(ellipse(0, 152, 45, 57, BLUSH), unlined(steps(116, 188, 24, (y, row) => times(row % 3 ? 3 : 2, i => circle((i - (row % 3 ? 1 : 0.5)) * 24, y, 6, GRAPE))))) +
+  draw.small(
+    ellipse(0, 152, 45, 57, BLUSH),
+    unlined(
+      steps(116, 188, 24, (y, row) => times(row % 3 ? 3 : 2, i => circle((i - (row % 3 ? 1 : 0.5)) * 24, y, 6, GRAPE))),
+    ),
+  ) +
   draw.small(bow(0, 72, 76, SUN));
 const fan = draw =>
   draw.cord('M0 -6C-24 -20 -10 -50 0 -50S24 -20 0 -6', SUN, 5) +
-  each([-48, 48, -24, 24, 0], turn => draw.on(0, 0, 1, turn)(path('M0 0L32 130Q30 168 0 168Q-30 168 -32 130Z', turn % 48 ? BLUSH : PINK), heart(0, 132, 28, turn % 48 ? CHERRY : PAPER))) +
+  each([-48, 48, -24, 24, 0], turn =>
+    draw.on(
+      0,
+      0,
+      1,
+      turn,
+    )(
+      path('M0 0L32 130Q30 168 0 168Q-30 168 -32 130Z', turn % 48 ? BLUSH : PINK),
+      heart(0, 132, 28, turn % 48 ? CHERRY : PAPER),
+    ),
+  ) +
   gem(draw, 0, 4, 16, SUN);
 const powder = draw =>
   draw(puff(0, -112, 54, 30, 9, PAPER)) +
@@ -63,14 +136,42 @@ const lipstick = draw =>
   draw(rect(-38, -80, 76, 80, 12, GRAPE), heart(0, -38, 36, PAPER));
 
 const lookingGlass =
-  soft(GOLD, rect(36, 20, 120, 12, 6, tones(GOLD).soft), puff(264, 222, 136, 200, 22, tones(GOLD).soft), ellipse(264, 222, 120, 184, '#E2F3FB')) +
-  within(ellipse(264, 222, 118, 182, INK), gleam('M176 150L236 84M184 180L208 154', 10, 0.9), princess({ hat: [], gaze: [0, -1], mood: 'glad', arms: [30, 30], ears: [80, 80] })(pen(264, 446, 0.43)));
+  soft(
+    GOLD,
+    rect(36, 20, 120, 12, 6, tones(GOLD).soft),
+    puff(264, 222, 136, 200, 22, tones(GOLD).soft),
+    ellipse(264, 222, 120, 184, '#E2F3FB'),
+  ) +
+  within(
+    ellipse(264, 222, 118, 182, INK),
+    gleam('M176 150L236 84M184 180L208 154', 10, 0.9),
+    princess({ hat: [], gaze: [0, -1], mood: 'glad', arms: [30, 30], ears: [80, 80] })(pen(264, 446, 0.43)),
+  );
 const drawers =
   soft(PEACH, rect(16, 20, 645, 220, 10, peach.soft), rect(2, 2, 673, 28, 14, PAPER)) +
-  each([[36, 190], [244, 189], [451, 190]], (x, w) => soft(PEACH, rect(x, 46, w, 76, 14, peach.light), rect(x, 136, w, 76, 14, peach.light)) + soft(GOLD, each([84, 174], y => circle(x + w / 2, y, 11, tones(GOLD).soft))));
+  each(
+    [
+      [36, 190],
+      [244, 189],
+      [451, 190],
+    ],
+    (x, w) =>
+      soft(PEACH, rect(x, 46, w, 76, 14, peach.light), rect(x, 136, w, 76, 14, peach.light)) +
+      soft(
+        GOLD,
+        each([84, 174], y => circle(x + w / 2, y, 11, tones(GOLD).soft)),
+      ),
+  );
 const skirt =
-  soft(PEACH, each([40, 597], x => path(`M${x} 60h40l-6 240a14 12 0 0 1 -28 0Z`, peach.soft))) +
-  soft(PEACH, times(9, i => path(`M${16 + i * 71.66} -10h71.66V120a35.83 30 0 0 1 -71.66 0Z`, i % 2 ? peach.light : peach.wall)), rect(6, 2, 665, 20, 10, peach.mid)) +
+  soft(
+    PEACH,
+    each([40, 597], x => path(`M${x} 60h40l-6 240a14 12 0 0 1 -28 0Z`, peach.soft)),
+  ) +
+  soft(
+    PEACH,
+    times(9, i => path(`M${16 + i * 71.66} -10h71.66V120a35.83 30 0 0 1 -71.66 0Z`, i % 2 ? peach.light : peach.wall)),
+    rect(6, 2, 665, 20, 10, peach.mid),
+  ) +
   times(9, i => heart(52 + i * 71.66, 112, 24, i % 2 ? peach.mid : PAPER));
 
 const top = box(centred, 712, 677, 225),

@@ -1,14 +1,36 @@
 // The lilac jewel room: all that sparkles has its place.
-const { INK, PAPER, mix, path, circle, ellipse, rect, stroke, faint, unlined, ground } = require('../../../../tools/contentkit/drawing/recipes');
+const { INK, PAPER, path, circle, ellipse, rect, stroke } = require('../../../../tools/contentkit/drawing/recipes');
 const { STAR, HEART } = require('../../../look/parts');
-const { CHERRY, PINK, BLUSH, MANGO, BUTTER, LEAF, MINT, SKY, ICE, GRAPE, CREAM, darker, lighter, pen, times, steps, each, both, mirrored, polar, pair, whole, limb, lobed, put, within, puff, motif, twinkle, gleam, stitched, foam, soapBubble, backdrop } = require('../../../look/pen');
-const { eye, face, head, paw, friend } = require('../../../look/cast');
-const { DRESSES, TOPS, BOTTOMS, OUTFITS, SHOES, WIGS, HATS, bow, dyed } = require('../../../look/wardrobe');
-const { PALE_WOOD, tones, band, shade, room, rug, windowPane, curtain, valance, bunting, wallPicture } = require('../../../look/indoors');
-const { sum, part, off, fromRight, centred, standingOn, box } = require('../boxes');
+const {
+  CHERRY,
+  PINK,
+  BLUSH,
+  MANGO,
+  BUTTER,
+  LEAF,
+  MINT,
+  SKY,
+  ICE,
+  GRAPE,
+  steps,
+  each,
+  both,
+  mirrored,
+  polar,
+  pair,
+  whole,
+  put,
+  puff,
+  motif,
+  twinkle,
+  gleam,
+} = require('../../../look/pen');
+const { WIGS, HATS, bow } = require('../../../look/wardrobe');
+const { tones, room, valance } = require('../../../look/indoors');
+const { centred, box } = require('../boxes');
 const { closeUp } = require('../puzzle');
-const { SUN, BROWN, BARK, TAN, LIME, LILAC, SLATE, SILVER, CORAL, strand, spots, mirror, turned, butterfly, bird, blossom, wheel } = require('../shapes');
-const { GOLD, soft, alcove, ledge, smile, heart, star, gem, pearls, princess, portrait, teddy, on, hung, middleOf } = require('./common');
+const { SUN, BROWN, LIME, spots, butterfly, blossom } = require('../shapes');
+const { GOLD, soft, alcove, smile, heart, star, gem, pearls, princess, portrait, on, hung } = require('./common');
 
 // ---------- in the showcase ----------
 const cushion = (draw, fill) => draw(path('M-84 -34Q0 -46 84 -34Q74 -16 84 0Q0 8 -84 0Q-74 -16 -84 -34Z', fill));
@@ -20,38 +42,77 @@ const crown = draw =>
   draw.small(motif(STAR, 0, -164, 48, SUN), spots(PAPER, -76, -128, 11, 76, -128, 11));
 const egg = draw =>
   draw(path(whole('M0 -40L14 -40Q14 -12 44 0L0 0'), SUN)) +
-  draw(path(whole('M0 -190C40 -190 62 -130 62 -96C62 -54 36 -32 0 -32'), MINT), stroke('M-70 -104Q0 -84 70 -104', SUN, 16), spots(PAPER, -22, -146, 6, 20, -150, 6, 0, -124, 6, -24, -64, 6, 24, -64, 6)) +
+  draw(
+    path(whole('M0 -190C40 -190 62 -130 62 -96C62 -54 36 -32 0 -32'), MINT),
+    stroke('M-70 -104Q0 -84 70 -104', SUN, 16),
+    spots(PAPER, -22, -146, 6, 20, -150, 6, 0, -124, 6, -24, -64, 6, 24, -64, 6),
+  ) +
   gem(draw, 0, -94, 15, CHERRY);
 const slipper = draw =>
   cushion(draw, GRAPE) +
-  draw(path('M-62 -156Q-36 -140 -16 -96Q0 -72 30 -80Q80 -72 82 -46Q80 -36 56 -36H4Q-20 -40 -46 -84L-50 -36H-66Q-84 -120 -62 -156Z', ICE), gleam('M-62 -130Q-56 -112 -44 -104', 6, 1)) +
+  draw(
+    path(
+      'M-62 -156Q-36 -140 -16 -96Q0 -72 30 -80Q80 -72 82 -46Q80 -36 56 -36H4Q-20 -40 -46 -84L-50 -36H-66Q-84 -120 -62 -156Z',
+      ICE,
+    ),
+    gleam('M-62 -130Q-56 -112 -44 -104', 6, 1),
+  ) +
   draw.small(motif(HEART, 36, -78, 40, PINK));
 const ring = draw =>
   draw.cord('M0 -98A44 44 0 1 1 -1 -98', SUN, 17) +
-  draw.lined(path('M-26 -164H26L44 -138L0 -96L-44 -138Z', SKY), path('M-16 -138H16L0 -96Z', ICE), path('M0 -164L16 -138H-16Z', PAPER));
+  draw.lined(
+    path('M-26 -164H26L44 -138L0 -96L-44 -138Z', SKY),
+    path('M-16 -138H16L0 -96Z', ICE),
+    path('M0 -164L16 -138H-16Z', PAPER),
+  );
 const diamond = draw =>
-  draw(path('M-44 -130H44L76 -84L0 0L-76 -84Z', SKY), path('M-44 -130H44L76 -90H-76Z', ICE), path('M-20 -130H20L36 -90H-36Z', PAPER)) + smile(draw, 0, -70, 0.24);
-const ruby = draw => draw(motif(HEART, 0, 0, 160, CHERRY), gleam('M-58 -22Q-56 -46 -36 -48', 8)) + smile(draw, 0, -6, 0.32, 'giggle');
+  draw(
+    path('M-44 -130H44L76 -84L0 0L-76 -84Z', SKY),
+    path('M-44 -130H44L76 -90H-76Z', ICE),
+    path('M-20 -130H20L36 -90H-36Z', PAPER),
+  ) + smile(draw, 0, -70, 0.24);
+const ruby = draw =>
+  draw(motif(HEART, 0, 0, 160, CHERRY), gleam('M-58 -22Q-56 -46 -36 -48', 8)) + smile(draw, 0, -6, 0.32, 'giggle');
 const oyster = draw =>
   draw(puff(0, -90, 62, 58, 9, PINK), stroke('M0 -30V-140M0 -30L-50 -124M0 -30L50 -124', BLUSH, 7)) +
   draw(circle(0, -62, 34, PAPER)) +
   smile(draw, 0, -68, 0.17, 'calm') +
   draw(path('M-76 -40Q0 -24 76 -40Q66 0 0 0T-76 -40Z', PINK));
 const emerald = draw =>
-  draw(path('M-30 -170H30L54 -144V-26L30 0H-30L-54 -26V-144Z', LEAF), path('M-20 -148H20L34 -132V-38L20 -22H-20L-34 -38V-132Z', LIME), gleam('M-22 -122L-8 -136')) + smile(draw, 0, -92, 0.22, 'wink');
+  draw(
+    path('M-30 -170H30L54 -144V-26L30 0H-30L-54 -26V-144Z', LEAF),
+    path('M-20 -148H20L34 -132V-38L20 -22H-20L-34 -38V-132Z', LIME),
+    gleam('M-22 -122L-8 -136'),
+  ) + smile(draw, 0, -92, 0.22, 'wink');
 
 // ---------- on the rail ----------
-const loop = (wide, long) => t => [wide * Math.sin(t * 2 * Math.PI) * (0.55 + 0.45 * Math.sin(t * Math.PI)), (long / 2) * (1 - Math.cos(t * 2 * Math.PI))];
-const necklace = draw => pearls(draw, 17, loop(78, 180), 17) + draw(path('M0 190Q50 260 0 262Q-50 260 0 190Z', SKY), gleam('M-12 244q-2 -10 4 -20', 5));
+const loop = (wide, long) => t => [
+  wide * Math.sin(t * 2 * Math.PI) * (0.55 + 0.45 * Math.sin(t * Math.PI)),
+  (long / 2) * (1 - Math.cos(t * 2 * Math.PI)),
+];
+const necklace = draw =>
+  pearls(draw, 17, loop(78, 180), 17) +
+  draw(path('M0 190Q50 260 0 262Q-50 260 0 190Z', SKY), gleam('M-12 244q-2 -10 4 -20', 5));
 const medal = draw =>
   draw.cord('M0 130C-90 50 -40 0 0 0S90 50 0 130', PINK, 16) +
-  draw(motif(STAR, 0, 180, 160, SUN)) + smile(draw, 0, 178, 0.28);
+  draw(motif(STAR, 0, 180, 160, SUN)) +
+  smile(draw, 0, 178, 0.28);
 const earrings = draw =>
   draw.cord('M-54 50Q-50 20 0 0Q50 20 54 50', SUN, 8) +
-  both(side => gem(draw, side * 54, 62, 15, PAPER) + gem(draw, side * 54, 94, 19, SUN) + draw.on(side * 54, 112)(path('M0 0C60 70 34 100 0 100S-60 70 0 0Z', MINT), gleam('M-18 70Q-18 54 -8 42')));
+  both(
+    side =>
+      gem(draw, side * 54, 62, 15, PAPER) +
+      gem(draw, side * 54, 94, 19, SUN) +
+      draw.on(side * 54, 112)(path('M0 0C60 70 34 100 0 100S-60 70 0 0Z', MINT), gleam('M-18 70Q-18 54 -8 42')),
+  );
 const key = draw =>
   draw.cord('M0 40C-30 20 -16 0 0 0S30 20 0 40', CHERRY, 6) +
-  draw(rect(-12, 120, 24, 140, 10, SUN) + rect(0, 200, 46, 20, 6, SUN) + rect(0, 234, 54, 20, 6, SUN) + puff(0, 90, 42, 42, 5, SUN)) +
+  draw(
+    rect(-12, 120, 24, 140, 10, SUN) +
+      rect(0, 200, 46, 20, 6, SUN) +
+      rect(0, 234, 54, 20, 6, SUN) +
+      puff(0, 90, 42, 42, 5, SUN),
+  ) +
   draw.small(motif(HEART, 0, 92, 52, CHERRY));
 
 // ---------- on the floor and on the wall ----------
@@ -61,12 +122,24 @@ const stand = draw =>
   draw.cord(pair('M0 -60Q80 -50 84 -112'), SUN, 11) +
   both(side => draw(rect(side * 84 - 62, -128, 124, 20, 10, PINK))) +
   draw(motif(HEART, 0, -304, 70, CHERRY), gleam('M-22 -314q2 -10 10 -10', 5));
-const bracelet = draw => pearls(draw, 11, t => polar(56, t * 360 - 90), 19, [MANGO, BUTTER]) + blossom(draw.on(0, -58, 1.3), SKY);
+const bracelet = draw =>
+  pearls(draw, 11, t => polar(56, t * 360 - 90), 19, [MANGO, BUTTER]) + blossom(draw.on(0, -58, 1.3), SKY);
 const snowGlobe = draw =>
-  draw(circle(0, -96, 66, ICE), path('M-30 -40V-100L-18 -124L-6 -100V-110L10 -146L28 -110V-40Z', PINK), rect(2, -78, 16, 40, 8, GRAPE), spots(PAPER, -44, -104, 5, 44, -90, 5, -20, -142, 5, 38, -128, 4)) +
-  draw(path('M-44 -42H44L58 0H-58Z', GRAPE), star(0, -20, 26, SUN));
+  draw(
+    circle(0, -96, 66, ICE),
+    path('M-30 -40V-100L-18 -124L-6 -100V-110L10 -146L28 -110V-40Z', PINK),
+    rect(2, -78, 16, 40, 8, GRAPE),
+    spots(PAPER, -44, -104, 5, 44, -90, 5, -20, -142, 5, 38, -128, 4),
+  ) + draw(path('M-44 -42H44L58 0H-58Z', GRAPE), star(0, -20, 26, SUN));
 const sceptre = draw =>
-  draw(rect(-9, -220, 18, 220, 9, SUN), stroke(steps(-170, -20, 30, y => `M-10 ${y}l20 -12`), GOLD, 6)) +
+  draw(
+    rect(-9, -220, 18, 220, 9, SUN),
+    stroke(
+      steps(-170, -20, 30, y => `M-10 ${y}l20 -12`),
+      GOLD,
+      6,
+    ),
+  ) +
   gem(draw, 0, 0, 15, SKY) +
   draw(circle(0, -246, 46, SKY)) +
   smile(draw, 0, -250, 0.24, 'calm') +
@@ -74,24 +147,64 @@ const sceptre = draw =>
   draw.small(bow(0, -188, 92, PINK));
 const mask = draw =>
   draw.cord('M56 -190L40 0', SUN, 9) +
-  each([[-26, MINT], [22, SUN], [-2, SKY]], (turn, fill) => draw.on(0, -226, 1, turn)(path('M0 0Q-34 -60 0 -110Q34 -60 0 0Z', fill), stroke('M0 0V-80', PAPER, 4))) +
-  draw(path(whole('M0 -226Q40 -244 82 -246C84 -170 30 -156 0 -186'), PINK), mirrored(put(38, -206, 1, -16, ellipse(0, 0, 21, 13, INK)))) +
+  each(
+    [
+      [-26, MINT],
+      [22, SUN],
+      [-2, SKY],
+    ],
+    (turn, fill) =>
+      draw.on(0, -226, 1, turn)(path('M0 0Q-34 -60 0 -110Q34 -60 0 0Z', fill), stroke('M0 0V-80', PAPER, 4)),
+  ) +
+  draw(
+    path(whole('M0 -226Q40 -244 82 -246C84 -170 30 -156 0 -186'), PINK),
+    mirrored(put(38, -206, 1, -16, ellipse(0, 0, 21, 13, INK))),
+  ) +
   gem(draw, 0, -226, 12, PAPER);
 const chest = draw =>
-  draw(path('M-100 -110L-90 -196Q0 -230 90 -196L100 -110Z', BROWN), path('M-78 -110L-72 -182Q0 -206 72 -182L78 -110Z', CHERRY)) +
+  draw(
+    path('M-100 -110L-90 -196Q0 -230 90 -196L100 -110Z', BROWN),
+    path('M-78 -110L-72 -182Q0 -206 72 -182L78 -110Z', CHERRY),
+  ) +
   draw(puff(0, -118, 78, 30, 11, SUN), twinkle(-10, -134, 12)) +
-  gem(draw, -46, -130, 16, SKY) + gem(draw, 36, -138, 17, LEAF) +
-  draw(rect(-108, -112, 216, 112, 14, BROWN), mirrored(rect(70, -114, 20, 120, 0, SUN)), rect(-110, -114, 220, 16, 0, SUN)) +
+  gem(draw, -46, -130, 16, SKY) +
+  gem(draw, 36, -138, 17, LEAF) +
+  draw(
+    rect(-108, -112, 216, 112, 14, BROWN),
+    mirrored(rect(70, -114, 20, 120, 0, SUN)),
+    rect(-110, -114, 220, 16, 0, SUN),
+  ) +
   smile(draw, 0, -62, 0.34, 'laughing');
-const admirer = princess({ mood: 'amazed', gaze: [1, -0.8], tilt: 7, arms: [50, 108], ears: [40, 16], hat: [WIGS.plaits, HATS.crown] });
+const admirer = princess({
+  mood: 'amazed',
+  gaze: [1, -0.8],
+  tilt: 7,
+  arms: [50, 108],
+  ears: [40, 16],
+  hat: [WIGS.plaits, HATS.crown],
+});
 
 const showcase =
-  soft(GOLD, rect(2, 2, 470, 330, 30, tones(GOLD).wall)) + alcove(14, 14, 446, 154, PINK) + alcove(14, 180, 446, 140, PINK) +
-  each([[126, 44], [348, 50], [190, 204], [372, 206]], (x, y) => twinkle(x, y, 9));
+  soft(GOLD, rect(2, 2, 470, 330, 30, tones(GOLD).wall)) +
+  alcove(14, 14, 446, 154, PINK) +
+  alcove(14, 180, 446, 140, PINK) +
+  each(
+    [
+      [126, 44],
+      [348, 50],
+      [190, 204],
+      [372, 206],
+    ],
+    (x, y) => twinkle(x, y, 9),
+  );
 const HOOKS = [112, 284, 455, 627];
 const rail =
-  soft(GRAPE, rect(2, 6, 735, 40, 20, PAPER)) + each([198, 370, 541], x => heart(x, 26, 20, tones(PINK).mid)) +
-  soft(GOLD, each(HOOKS, x => rect(x - 5, 26, 10, 34, 5, tones(GOLD).soft) + circle(x, 26, 12, tones(GOLD).soft)));
+  soft(GRAPE, rect(2, 6, 735, 40, 20, PAPER)) +
+  each([198, 370, 541], x => heart(x, 26, 20, tones(PINK).mid)) +
+  soft(
+    GOLD,
+    each(HOOKS, x => rect(x - 5, 26, 10, 34, 5, tones(GOLD).soft) + circle(x, 26, 12, tones(GOLD).soft)),
+  );
 
 const glass = box(centred, 396, 474, 334),
   hooks = box(centred, 150, 739, 63),
@@ -101,7 +214,9 @@ const upper = k => on(glass, 15 + k * 111, 166, 111, 140),
   onHook = k => hung(hooks, HOOKS[k] - 84, 34, 168, 200);
 
 module.exports = {
-  background: room(GRAPE, { floorAt: 930, pattern: 'stars', lower: 'panels', lowerAt: 780, floorKind: 'checks' }) + valance(70, GRAPE, PINK),
+  background:
+    room(GRAPE, { floorAt: 930, pattern: 'stars', lower: 'panels', lowerAt: 780, floorKind: 'checks' }) +
+    valance(70, GRAPE, PINK),
   hollow: '#A98FD0',
   stills: [
     ['btm_41', showcase, glass],

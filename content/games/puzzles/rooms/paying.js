@@ -34,7 +34,16 @@ const popup = ([hero, left, right]) => ({
       board(60, 104, 620, 560, { r: 56 }) +
       coin(266, 268, 104) +
       word('+', 346, 292, 64, { fill: SUN }) +
-      each([[150, 200, 20, SUN], [370, 180, 14, PINK], [560, 260, 22, SUN], [140, 340, 12, SKY], [600, 370, 12, PINK]], twinkle) +
+      each(
+        [
+          [150, 200, 20, SUN],
+          [370, 180, 14, PINK],
+          [560, 260, 22, SUN],
+          [140, 340, 12, SKY],
+          [600, 370, 12, PINK],
+        ],
+        twinkle,
+      ) +
       standing(left, 176, 590, 160) +
       standing(right, 562, 590, 160) +
       standing(hero, 370, 604, 290),
