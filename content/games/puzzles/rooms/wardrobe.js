@@ -119,8 +119,8 @@ const gown =
     draw.cord('M0 -6C20 -14 14 -32 0 -28M-36 14L0 -8L36 14', SUN, 5) +
     (train
       ? draw(
-          path(`M0 62Q70 80 ${train} ${length - 8}q4 12 -12 12H0Z`, lighter(colour)),
-          spots(PAPER, train - 34, length - 12, 5, train - 66, length - 16, 5, train - 64, length - 50, 5),
+          path(`M0 62Q60 170 ${train} ${length - 8}q4 12 -12 12H0Z`, lighter(colour)),
+          spots(PAPER, train - 34, length - 12, 5, train - 66, length - 16, 5),
         )
       : '') +
     draw(puff(0, length - 8, wide - 6, 12, 14, PAPER)) +
