@@ -13,6 +13,7 @@
 #include "Platform/Display/Haste.h"
 
 #include <algorithm>
+#include <optional>
 #include <stdexcept>
 
 namespace Brastel {
@@ -266,8 +267,10 @@ void GameBase::StayInScene() {
     Guarded("scene switch", [&] { CurrentScene()->AddEventsListners(); });
 }
 
+/// Haste costs a few megabytes for a moment, which the canvas cannot spare.
 void GameBase::LoadPendingScene() {
-    loadWatch_.Start([this, haste = Haste()] {
+    const std::optional<Haste> haste = pendingScene_ == playSceneIndex_() ? std::nullopt : std::optional(Haste());
+    loadWatch_.Start([this, haste] {
         FirebaseWrapper::LogError("SwitchSceneError", scenes_[pendingScene_]->name() + " does not finish loading");
         GiveUpSwitch();
     });
