@@ -16,4 +16,9 @@ SurpriseGiftControl::SurpriseGiftControl(const XmlElement& xml, Scene& scene)
           },
           scene) {}
 
+void SurpriseGiftControl::RemoveSceneObject() {
+    board_.reset();   // it would keep its atlas
+    SimpleButtonControl::RemoveSceneObject();
+}
+
 }   // namespace Brastel

@@ -12,6 +12,8 @@ class SurpriseGiftControl : public SimpleButtonControl {
 public:
     SurpriseGiftControl(const XmlElement& xml, Scene& scene);
 
+    void RemoveSceneObject() override;
+
 private:
     std::unique_ptr<SurpriseGift> board_;   // a new one at every tap
 };
