@@ -1,22 +1,18 @@
 #include "Brastel/IconsControls/SpinnerIcon.h"
 
-#include "Brastel/Controls/Reward.h"
+#include "Brastel/Controls/FreeSpin.h"
 #include "Brastel/GameInterface/GameBase.h"
 #include "Brastel/SceneInterface/Scene.h"
 #include "Brastel/Scenes/Doors.h"
-#include "Platform/Device/DeviceFacts.h"
 
-#include <algorithm>
 #include <stdexcept>
 
 namespace Brastel {
 namespace {
 
 constexpr const char* SPINS = "Spinner";
-constexpr const char* NEXT_SPIN = "nextSpin";
 constexpr const char* SPINNER = "spinner";   // the activity
 constexpr std::uint32_t FIRST_SPINS = 2;
-constexpr double WAIT_MS = 180 * 60 * 1000;
 
 const SelectedActivityInfo* WheelOf(const GameBase& game) {
     const auto* const activities = game.gameInfo().globals().Get<ActivitiesDictionary*>(GlobalVariables::ACTIVITES_MAP);
@@ -44,17 +40,6 @@ void SpinnerIcon::AddSceneObject() {
     picture().dimensions.InitDisplayObjectDims(*counter_);
     scene().stage().AddChild(counter_);
     GrantWaitingSpin();
-}
-
-/// One at most, however long the child was away.
-void SpinnerIcon::GrantWaitingSpin() {
-    KeyValueStore& store = scene().gameInfo().setting().appSettingObject();
-    const double now = NowMs();
-    const double latest = now + WAIT_MS;
-    const double due = store.Has(NEXT_SPIN) ? store.Get(NEXT_SPIN).AsNumber() : latest;
-    // A clock that was set back must not keep the child waiting for longer than ever.
-    store.Set(NEXT_SPIN, due < now ? latest : std::min(due, latest));
-    Grant({.spins = due < now ? 1u : 0u, .storedWith = {Ref(store)}});
     Refresh();
 }
 

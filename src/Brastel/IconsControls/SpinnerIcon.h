@@ -26,7 +26,6 @@ public:
     Ref<DisplayObject> icon() const override { return counter_; }
 
 private:
-    void GrantWaitingSpin();
     void OpenWheel() const;
 
     std::string atlasId_;

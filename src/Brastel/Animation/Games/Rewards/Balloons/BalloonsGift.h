@@ -1,6 +1,6 @@
 #pragma once
 
-#include "Brastel/Animation/Games/Rewards/Balloons/BalloonsVisit.h"
+#include "Brastel/Animation/Games/Rewards/Balloons/PaintBalloons.h"
 #include "Brastel/Animation/MiniGame/MiniGame.h"
 
 namespace Brastel {
@@ -12,18 +12,12 @@ namespace Brastel {
 ///     </animation_activity>
 class BalloonsGift : public MiniGame {
 public:
-    explicit BalloonsGift(const XmlElement& xml);
+    explicit BalloonsGift(const XmlElement& xml) : MiniGame("balloons_gift"), balloons_(xml, assets()) {}
 
 private:
-    class Play;
-    std::unique_ptr<Visit> NewVisit() override;
+    std::unique_ptr<Visit> NewVisit() override { return std::make_unique<PaintBalloonsVisit>(*this, balloons_); }
 
-    struct Kind {
-        IAsset& whole;
-        IAsset& burst;
-    };
-    std::vector<Kind> kinds_;
-    BalloonsVisit::Rules rules_;
+    PaintBalloons balloons_;
 };
 
 }   // namespace Brastel

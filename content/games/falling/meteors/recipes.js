@@ -1,0 +1,125 @@
+// Laughing comets in a violet night.
+const { path, circle, faint } = require('../../../../tools/contentkit/drawing/recipes');
+const {
+  PINK,
+  BLUSH,
+  MINT,
+  SKY,
+  BUTTER,
+  MANGO,
+  backdrop,
+  pen,
+  times,
+  each,
+  polar,
+  put,
+  twinkle,
+  gleam,
+  burst,
+} = require('../../../look/pen');
+const { STAR } = require('../../../look/parts');
+const { face } = require('../../../look/cast');
+const { frames } = require('../../../look/actors');
+const { wash, plane, stars, crescent, planet, tintedCloud, fir, cottage, grass } = require('../../../look/outdoors');
+const { card, air, stars: twinkles } = require('../../../menus/card');
+
+const FIELD = { x: -130, y: -220, w: 260, h: 340 }; // round the comet's head
+const YELLOW = '#FFD84F';
+
+module.exports = kit => {
+  kit.atlas('global/games/meteors/meteors', {
+    background: backdrop(violetNight()),
+    ...frames('meteor_', 15, FIELD, (share, i) => comet(pen(), share, { blink: i === 11 })),
+    ...frames('boom_', 10, { ...FIELD, once: true }, bursting),
+  });
+  kit.effect('global/games/meteors/shimmer', SHIMMER);
+  card(kit, { menu: 'games', id: 'meteors', priority: 5, picture: passing() });
+};
+
+const SHIMMER = {
+  loop: true,
+  sounds: [
+    { rustle: [1800], seconds: 2, strokes: 3 },
+    { tone: [1568], seconds: 2, strokes: 12, volume: 0.12 },
+  ],
+};
+
+// Its tail flickers upwards
+function comet(draw, share, looks) {
+  const wave = lag => Math.sin(2 * Math.PI * (2 * share + lag)),
+    sway = lag => 9 * wave(lag),
+    flame = `M-66 20C-80 -50 -84 -100 ${-70 + sway(0.3)} ${-160 + sway(0.55)}Q-50 -140 -38 -118Q-30 -170 ${sway(0)} ${-202 + sway(0.25)}Q28 -170 38 -122Q52 -146 ${72 + sway(0.6)} ${-166 + sway(0.85)}C84 -100 80 -50 66 20Z`,
+    head = draw.on(0, 8, 1, 9 * Math.sin(2 * Math.PI * share)),
+    spark = i => {
+      const up = (share + i / 4) % 1;
+      return faint(
+        Math.min(1, 3 - 3 * up),
+        twinkle((i % 2 ? 1 : -1) * (100 + i * 3), -50 - 140 * up, 13 - 6 * up, '#FFF3B8'),
+      );
+    };
+  return (
+    draw.flat(times(4, spark)) +
+    draw(path(flame, PINK), put(0, 0, 0.8, 0, path(flame, BLUSH)), put(0, 0, 0.58, 0, path(flame, '#FFF3B8'))) +
+    head.on(0, 0, 1.7)(path(STAR, YELLOW), gleam('M-12 -24L-4 -38', 4)) +
+    face(head.on(0, 2, 0.38), { gap: 60, mouthAt: 36, iris: MANGO, gaze: [0, 0.6], ...looks })
+  );
+}
+
+// It giggles and flies apart. The last frame stays in the sky: a few new, pale stars
+const CONFETTI = [YELLOW, PINK, SKY, BUTTER, MINT];
+function bursting(share, i) {
+  const out = 1 - (1 - share) ** 2,
+    place = n => polar((n % 2 ? 60 : 98) * (0.45 + 0.55 * out), n * 36 - 90),
+    little = n =>
+      pen(...place(n), (n % 2 ? 0.36 : 0.5) * (1 - 0.5 * share), n * 20 + 120 * share).small(
+        path(STAR, CONFETTI[n % 5]),
+      ),
+    heart = pen(0, 8, [1.15, 0.8, 0.4][i] || 1);
+  if (share === 1) return times(10, n => (n % 3 ? '' : faint(0.8, twinkle(...place(n), 12, '#FFF3B8'))));
+  return (
+    (i > 0 && i < 5 ? faint(1 - i / 5, circle(0, 0, 60 + 13 * i, '#FFF8DE'), burst(0, 0, 56 + 8 * i)) : '') +
+    (i > 0 ? faint(Math.min(1, 3 - 2.8 * share), times(10, little)) : '') +
+    (i < 3
+      ? heart.on(0, 0, 1.7)(path(STAR, YELLOW)) + face(heart.on(0, 2, 0.38), { mood: 'giggle', gap: 60, mouthAt: 36 })
+      : '')
+  );
+}
+
+const violetNight = () =>
+  wash(['#8C78D0', '#A68FDE', '#C7AEEA', '#E6C8EC'], 0, 1120) +
+  faint(
+    0.1,
+    path('M-160 300C160 320 260 620 520 680S800 800 928 900V700C800 600 700 520 520 470S160 80 -160 60Z', '#fff'),
+  ) +
+  stars(110, 1040) +
+  crescent(620, 170, 1.15) +
+  faint(0.55, planet(110, 560, 40, '#E6CFF3', true), planet(690, 760, 24, '#F6D6E6')) +
+  each(
+    [
+      [60, 900, 1.1],
+      [560, 960, 0.8],
+      [840, 420, 0.9],
+    ],
+    (x, y, size) => faint(0.5, tintedCloud(x, y, size, '#E6D8F6', '#D5C2F0')),
+  ) +
+  plane(1120, [40, 80, 30, 10, 50, 90, 40], '#BFA6E2') +
+  each(
+    [
+      [20, 1060, 0.8],
+      [90, 1076, 0.6],
+      [690, 1050, 0.7],
+      [760, 1040, 0.9],
+    ],
+    (x, y, size) => fir(x, y, size, '#A991D8'),
+  ) +
+  plane(1200, [20, 40, 70, 50, 20, 40, 60], '#AE98DC') +
+  cottage(250, 1150, 0.9, '#D3C4EE', '#9882D0', '#FFF3B8') +
+  cottage(520, 1186, 0.7, '#D3C4EE', '#9882D0', '#FFF3B8') +
+  plane(1290, [50, 30, 20, 50, 60, 30, 20], '#A08CD6') +
+  grass(1280, '#937FCD', '#D3C4EE');
+
+const passing = () =>
+  air('#8468C9') +
+  circle(160, 176, 44, '#9A82D6') +
+  twinkles([28, 36, 9], [168, 122, 8], [62, 20, 5]) +
+  comet(pen(70, 118, 0.66, 46), 0.85, { gaze: [0, 0] });
