@@ -1,6 +1,6 @@
-#include "Brastel/Animation/Games/Rewards/DroppedItems.h"
+#include "Brastel/Animation/Games/Shared/DroppedItems.h"
 
-#include "Brastel/Animation/Games/Rewards/Explosion.h"
+#include "Brastel/Animation/Games/Shared/Explosion.h"
 #include "tests/Games/GameFixture.h"
 
 namespace Brastel {

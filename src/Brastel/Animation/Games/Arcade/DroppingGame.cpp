@@ -1,6 +1,6 @@
 #include "Brastel/Animation/Games/Arcade/DroppingGame.h"
 
-#include "Brastel/Animation/Games/Rewards/Explosion.h"
+#include "Brastel/Animation/Games/Shared/Explosion.h"
 
 namespace Brastel {
 namespace {

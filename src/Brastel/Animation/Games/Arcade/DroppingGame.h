@@ -1,7 +1,7 @@
 #pragma once
 
 #include "Brastel/Animation/Games/Arcade/GameFireworks.h"
-#include "Brastel/Animation/Games/Rewards/DroppedItems.h"
+#include "Brastel/Animation/Games/Shared/DroppedItems.h"
 
 namespace Brastel {
 

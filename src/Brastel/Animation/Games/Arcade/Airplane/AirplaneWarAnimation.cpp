@@ -2,7 +2,7 @@
 
 #include "Brastel/Animation/Games/Arcade/Airplane/ScrollingSky.h"
 #include "Brastel/Animation/Games/Arcade/SidewaysDrag.h"
-#include "Brastel/Animation/Games/Rewards/Explosion.h"
+#include "Brastel/Animation/Games/Shared/Explosion.h"
 #include "Platform/Core/Random.h"
 
 #include <algorithm>

@@ -1,8 +1,8 @@
 #include "Brastel/Animation/Games/Arcade/Aliens/AlliensAnimation.h"
 
-#include "Brastel/Animation/Games/Rewards/DroppedItems.h"
-#include "Brastel/Animation/Games/Rewards/Explosion.h"
-#include "Brastel/Animation/Games/Rewards/LaunchingVisit.h"
+#include "Brastel/Animation/Games/Shared/DroppedItems.h"
+#include "Brastel/Animation/Games/Shared/Explosion.h"
+#include "Brastel/Animation/Games/Shared/LaunchingVisit.h"
 #include "Brastel/Utils/Utils.h"
 #include "Platform/Core/Random.h"
 

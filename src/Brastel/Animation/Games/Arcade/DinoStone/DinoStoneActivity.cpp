@@ -1,6 +1,6 @@
 #include "Brastel/Animation/Games/Arcade/DinoStone/DinoStoneActivity.h"
 
-#include "Brastel/Animation/Games/Rewards/Explosion.h"
+#include "Brastel/Animation/Games/Shared/Explosion.h"
 #include "Platform/Core/Random.h"
 
 #include <cmath>

@@ -3,7 +3,7 @@
 #include "Brastel/Animation/Games/Arcade/Helicopter/GiftBasket.h"
 #include "Brastel/Animation/Games/Arcade/Helicopter/HelicopterRules.h"
 #include "Brastel/Animation/Games/Arcade/SidewaysDrag.h"
-#include "Brastel/Animation/Games/Rewards/Explosion.h"
+#include "Brastel/Animation/Games/Shared/Explosion.h"
 #include "Brastel/GameInterface/GlobalGameInfo.h"
 #include "Platform/Core/Random.h"
 #include "Platform/Display/Stage.h"

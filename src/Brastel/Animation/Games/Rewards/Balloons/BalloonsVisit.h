@@ -1,6 +1,6 @@
 #pragma once
 
-#include "Brastel/Animation/Games/Rewards/LaunchingVisit.h"
+#include "Brastel/Animation/Games/Shared/LaunchingVisit.h"
 
 namespace Brastel {
 

@@ -1,7 +1,7 @@
 #include "Brastel/Animation/Games/Rewards/Falling/DinoEggs.h"
 
-#include "Brastel/Animation/Games/Rewards/Explosion.h"
 #include "Brastel/Animation/Games/Rewards/Falling/FallingVisit.h"
+#include "Brastel/Animation/Games/Shared/Explosion.h"
 #include "Platform/Core/Random.h"
 
 #include <algorithm>

@@ -1,6 +1,6 @@
 #include "Brastel/Animation/Games/Rewards/Falling/FallingVisit.h"
 
-#include "Brastel/Animation/Games/Rewards/Explosion.h"
+#include "Brastel/Animation/Games/Shared/Explosion.h"
 #include "Brastel/Animation/MiniGame/MiniGame.h"
 #include "Brastel/GameInterface/GlobalGameInfo.h"
 #include "Platform/Core/Random.h"

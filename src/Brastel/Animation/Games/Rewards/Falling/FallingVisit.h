@@ -1,7 +1,7 @@
 #pragma once
 
 #include "Brastel/Animation/Games/Rewards/Falling/Flights.h"
-#include "Brastel/Animation/Games/Rewards/LaunchingVisit.h"
+#include "Brastel/Animation/Games/Shared/LaunchingVisit.h"
 
 namespace Brastel {
 

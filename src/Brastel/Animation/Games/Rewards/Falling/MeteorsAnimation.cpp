@@ -1,7 +1,7 @@
 #include "Brastel/Animation/Games/Rewards/Falling/MeteorsAnimation.h"
 
 #include "Brastel/Animation/Games/Rewards/Falling/Flights.h"
-#include "Brastel/Animation/Games/Rewards/LaunchingVisit.h"
+#include "Brastel/Animation/Games/Shared/LaunchingVisit.h"
 #include "Brastel/Animation/Kit/ClipXml.h"
 
 #include <array>

@@ -1,7 +1,7 @@
 #include "Brastel/Animation/Games/Rewards/Falling/TurtleEggsActivity.h"
 
-#include "Brastel/Animation/Games/Rewards/Explosion.h"
 #include "Brastel/Animation/Games/Rewards/Falling/FallingVisit.h"
+#include "Brastel/Animation/Games/Shared/Explosion.h"
 
 namespace Brastel {
 

@@ -1,8 +1,8 @@
 #include "Brastel/Animation/Games/Rewards/Fruits/FruitsSlicer.h"
 
-#include "Brastel/Animation/Games/Rewards/Explosion.h"
 #include "Brastel/Animation/Games/Rewards/Fruits/SwipeRecord.h"
-#include "Brastel/Animation/Games/Rewards/LaunchingVisit.h"
+#include "Brastel/Animation/Games/Shared/Explosion.h"
+#include "Brastel/Animation/Games/Shared/LaunchingVisit.h"
 #include "Platform/Core/Random.h"
 
 #include <array>

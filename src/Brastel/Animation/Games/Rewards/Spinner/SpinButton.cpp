@@ -1,7 +1,7 @@
 #include "Brastel/Animation/Games/Rewards/Spinner/SpinButton.h"
 
 #include "Brastel/Animation/AnimationColllection.h"
-#include "Brastel/Animation/Games/Rewards/Explosion.h"
+#include "Brastel/Animation/Games/Shared/Explosion.h"
 #include "Brastel/Animation/MiniGame/MiniGame.h"
 #include "Brastel/GameInterface/GlobalGameInfo.h"
 

@@ -1,4 +1,4 @@
-#include "Brastel/Animation/Games/Rewards/DroppedItems.h"
+#include "Brastel/Animation/Games/Shared/DroppedItems.h"
 
 #include "Brastel/Animation/Games/Shared/LaunchSchedule.h"
 #include "Platform/Core/Random.h"

@@ -1,4 +1,4 @@
-#include "Brastel/Animation/Games/Rewards/Explosion.h"
+#include "Brastel/Animation/Games/Shared/Explosion.h"
 
 namespace Brastel {
 

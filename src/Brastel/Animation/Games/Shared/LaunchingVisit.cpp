@@ -1,4 +1,4 @@
-#include "Brastel/Animation/Games/Rewards/LaunchingVisit.h"
+#include "Brastel/Animation/Games/Shared/LaunchingVisit.h"
 
 namespace Brastel {
 
