@@ -1,9 +1,8 @@
 // Frames for a finished picture. Each is drawn whole and cut into four pieces, so that the app can put it round any picture.
 const { CANDY, path, circle, rect, faint, ink, pic } = require('../../tools/contentkit/drawing/recipes');
 
-const SIDE = 640,
-  BAR = 76,
-  INSIDE = SIDE - 2 * BAR;
+// The whole frame, and how thick it is at the sides and at top and bottom
+const SQUARE = { w: 640, h: 640, side: 76, bar: 76 };
 
 // colour of the frame, of the dots on it, what sits in its corners, and what between them
 const FRAMES = [
@@ -21,23 +20,23 @@ const FRAMES = [
 const TINTS = { snowflake: { tint: { '#0074ba': '#3FA9F0', '#00a6ed': '#3FA9F0' } } };
 
 // One piece of it: the renderer stumbles over what lies outside the piece altogether
-function frame([colour, light, corner, between], [left, top, w, h]) {
+function frame([colour, light, corner, between], { w, h, side, bar }, [left, top, wide, high] = [0, 0, w, h]) {
   const inSight =
     reach =>
     ([x, y]) =>
-      x + reach > left && x - reach < left + w && y + reach > top && y - reach < top + h;
+      x + reach > left && x - reach < left + wide && y + reach > top && y - reach < top + high;
   const r = 52,
-    outer = `M${8 + r} 8H${SIDE - 8 - r}A${r} ${r} 0 0 1 ${SIDE - 8} ${8 + r}V${SIDE - 8 - r}A${r} ${r} 0 0 1 ${SIDE - 8 - r} ${SIDE - 8}H${8 + r}A${r} ${r} 0 0 1 8 ${SIDE - 8 - r}V${8 + r}A${r} ${r} 0 0 1 ${8 + r} 8Z`;
-  const hole = `M${BAR} ${BAR}V${SIDE - BAR}H${SIDE - BAR}V${BAR}Z`,
-    middle = SIDE / 2,
+    outer = `M${8 + r} 8H${w - 8 - r}A${r} ${r} 0 0 1 ${w - 8} ${8 + r}V${h - 8 - r}A${r} ${r} 0 0 1 ${w - 8 - r} ${h - 8}H${8 + r}A${r} ${r} 0 0 1 8 ${h - 8 - r}V${8 + r}A${r} ${r} 0 0 1 ${8 + r} 8Z`;
+  const hole = `M${side} ${bar}V${h - bar}H${w - side}V${bar}Z`,
     edge = 42;
-  const dots = Array.from({ length: 9 }, (_, i) => 90 + i * 57.5)
-    .flatMap(at => [
-      [at, edge],
-      [at, SIDE - edge],
-      [edge, at],
-      [SIDE - edge, at],
-    ])
+  const round = (across, down) => [
+    [across, edge],
+    [across, h - edge],
+    [edge, down],
+    [w - edge, down],
+  ];
+  const dots = Array.from({ length: 9 }, (_, i) => round(90 + (i * (w - 180)) / 8, 90 + (i * (h - 180)) / 8))
+    .flat()
     .filter(inSight(8))
     .map(([x, y]) => circle(x, y, 8, light))
     .join('');
@@ -49,43 +48,41 @@ function frame([colour, light, corner, between], [left, top, w, h]) {
   return (
     ink(path(outer + hole, colour), { line: 5, inner: 0 }) +
     faint(0.75, dots) +
-    put(between, 68, [
-      [middle, edge],
-      [middle, SIDE - edge],
-      [edge, middle],
-      [SIDE - edge, middle],
-    ]) +
+    put(between, 68, round(w / 2, h / 2)) +
     put(corner, 84, [
       [48, 48],
-      [SIDE - 48, 48],
-      [48, SIDE - 48],
-      [SIDE - 48, SIDE - 48],
+      [w - 48, 48],
+      [48, h - 48],
+      [w - 48, h - 48],
     ])
   );
 }
 
-const twoDigits = number => String(number).padStart(2, '0');
-const PIECES = {
-  up: [0, 0, SIDE, BAR],
-  dn: [0, SIDE - BAR, SIDE, BAR],
-  lt: [0, BAR, BAR, INSIDE],
-  rt: [SIDE - BAR, BAR, BAR, INSIDE],
-};
+// All frames in that shape, each with the small picture that `thumbnail` makes of its row
+function framesOf(shape, thumbnail) {
+  const { w, h, side, bar } = shape;
+  const pieces = {
+    up: [0, 0, w, bar],
+    dn: [0, h - bar, w, bar],
+    lt: [0, bar, side, h - 2 * bar],
+    rt: [w - side, bar, side, h - 2 * bar],
+  };
+  return Object.fromEntries(
+    FRAMES.flatMap((look, i) => {
+      const name = 'frm_' + String(i + 1).padStart(2, '0');
+      return [
+        ...Object.entries(pieces).map(([piece, place]) => [
+          `${name}_${piece}`,
+          { svg: frame(look, shape, place), x: place[0], y: place[1], w: place[2], h: place[3] },
+        ]),
+        ['s_' + name, thumbnail(look)],
+      ];
+    }),
+  );
+}
 
 module.exports = {
-  FRAMES: Object.assign(
-    {},
-    ...FRAMES.map((look, i) => {
-      const name = 'frm_' + twoDigits(i + 1);
-      return {
-        ...Object.fromEntries(
-          Object.entries(PIECES).map(([piece, place]) => [
-            `${name}_${piece}`,
-            { svg: frame(look, place), x: place[0], y: place[1], w: place[2], h: place[3] },
-          ]),
-        ),
-        ['s_' + name]: { svg: rect(0, 0, 24, 24, 8, look[0]), w: 24, h: 24 }, // one for each frame: the app counts them
-      };
-    }),
-  ),
+  TINTS,
+  framesOf,
+  FRAMES: framesOf(SQUARE, ([colour]) => ({ svg: rect(0, 0, 24, 24, 8, colour), w: 24, h: 24 })), // the app counts them
 };

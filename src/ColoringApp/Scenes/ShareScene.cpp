@@ -1,5 +1,6 @@
 #include "ColoringApp/Scenes/ShareScene.h"
 
+#include "Brastel/Controls/Gallery/ShareTargets.h"
 #include "Brastel/Controls/Reward.h"
 #include "Brastel/GameInterface/GameBase.h"
 #include "Brastel/GameInterface/GameUtils.h"
@@ -39,15 +40,6 @@ constexpr const char* BUILT_IN_LAYOUT = R"(
         <object name="exit" x="620" y="20" width="100" height="100"/>
     </layout>)";
 
-/// An app that pictures can go to directly: its button, and how each platform calls it.
-struct Target {
-    const char* button;
-    const char* androidPackage;
-    const char* iosScheme;
-};
-constexpr Target FACEBOOK{"share_facebook", "com.facebook.katana", "fb://"};
-constexpr Target INSTAGRAM{"share_instagram", "com.instagram.android", "instagram://"};
-constexpr Target WHATSAPP{"share_whatsup", "com.whatsapp", "whatsapp://"};
 constexpr const char* OTHER_BUTTON = "share_other";
 
 /// The four pieces of a frame: their places, and how their pictures end.
@@ -147,12 +139,9 @@ void ShareScene::FramePicture() {
 
 /// One button for each app that is there, and one for all others, side by side.
 void ShareScene::InitShareButtons() {
-    const InstalledApps* const device = Services::instance().installedApps.get();
     std::vector<DisplayObject*> row;
-    for (const Target& target : {FACEBOOK, INSTAGRAM, WHATSAPP}) {
-        const bool isThere =
-            device && device->isInstalled(gameInfo().isIOS() ? target.iosScheme : target.androidPackage);
-        if (DisplayObject* const button = Find(target.button); button && isThere)
+    for (const ShareTarget& target : {FACEBOOK, INSTAGRAM, WHATSAPP}) {
+        if (DisplayObject* const button = Find(target.button); button && target.isInstalled())
             row.push_back(button);
         else
             layout_.Hidden(target.button, true);
