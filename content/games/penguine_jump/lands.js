@@ -49,6 +49,7 @@ const land = (heights, fill) =>
 
 // ---------- ice ----------
 const ICE = {
+  footing: '#B4DDF5',
   view:
     wash(['#A6DAF7', '#D5EEFB', '#F3F3FD'], 0, 1100) +
     disc(250, 300, 52, '#FFFBE8') +
@@ -103,6 +104,7 @@ const ICE = {
 
 // ---------- forest ----------
 const FOREST = {
+  footing: '#DDC39F',
   view:
     wash(['#B5E4F6', '#E0F6EE', '#F6FBDD'], 0, 1050) +
     disc(540, 280, 52, '#FFF9DF') +
@@ -186,6 +188,7 @@ const skyline = (y, seed, wall, roof, pane) =>
     );
   });
 const ROOFS = {
+  footing: '#E5B3B6',
   view:
     wash(['#D5C8F3', '#FBD9E2', '#FFEFCF'], 0, 1000) +
     disc(490, 760, 70, '#FFF9DF') +
@@ -238,11 +241,14 @@ const snow = times(48, i => {
   return i % 5 ? circle(x, y, 3 + 4 * dice(i + 0.6), '#fff') : put(x, y, 0.7 + 0.5 * dice(i), i * 17, FLAKE);
 });
 
-const theme = ({ view, wall, ground }, number) => ({
+// The walls end half way down the ground, and stand on these
+const footings = fill => each([-4, 772], x => ellipse(x, 100, 122, 24, fill));
+
+const theme = ({ view, wall, ground, footing }, number) => ({
   [`bg_static_sleepy_${number}`]: { svg: view, ...STAGE },
   [`bg_left_${number}`]: { svg: wall, ...WALL },
   [`bg_right_${number}`]: { svg: group('translate(110 0) scale(-1 1)', wall), ...WALL },
-  [`ground_${number}`]: { svg: ground, ...GROUND },
+  [`ground_${number}`]: { svg: ground + footings(footing), ...GROUND },
 });
 
 module.exports = Object.assign(

@@ -50,7 +50,7 @@ function city(w, h) {
 }
 
 // 1 ends a level, 4 is that of the endless climb, and the long one is for a child's first two jumps
-const SIZES = { 1: [768, 72], 2: [204, 74], 3: [232, 68], 4: [183, 74], long: [384, 76] };
+const SIZES = { 1: [768, 72], 2: [200, 74], 3: [216, 66], 4: [183, 74], long: [384, 76] };
 // The end of a level is hung with bunting
 const bunting = along(768, 56, (x, i) =>
   pen(x, 24).small(path('M-17 0H17L0 30Z', [PINK, BUTTER, '#2CC0B4', '#9B6FE0'][i % 4])),

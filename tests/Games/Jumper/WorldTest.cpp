@@ -16,8 +16,8 @@ constexpr Constants SCREENS[] = {PHONE, {1080, 2340, 1080 / 768.0}, {1536, 2048,
 /// As in the package.
 Size PictureSize(const std::string& name) {
     static const std::map<std::string, Size> SIZES{{"1", {768, 72}},
-                                                   {"2", {204, 74}},
-                                                   {"3", {232, 68}},
+                                                   {"2", {200, 74}},
+                                                   {"3", {216, 66}},
                                                    {"4", {183, 74}},
                                                    {"long", {384, 76}},
                                                    {"jump_up", {296, 284}},
@@ -262,6 +262,20 @@ TEST(JumperWorld, ASpinningJumpPassesAStandAndAFallOfTwoMakesDizzy) {
     jumper.JumpUp(10);
     land();
     EXPECT_TRUE(climb.isDizzy);
+}
+
+TEST(JumperWorld, WhoFallsBackToTheStartOfALevelFindsItsStandsWhole) {
+    Climb climb(PHONE);
+    SleepyModeInfiniteTiles column(climb.world, 190, false);
+    SleepyJumper jumper(climb.world, column, 110, 110);
+    Tile& cracked = *column.tiles()[1];
+    jumper.Teleport(cracked);
+    jumper.JumpUp(10);
+    EXPECT_TRUE(cracked.isBroken());
+    while (jumper.motion() != Jumper::Motion::STANDING && !climb.hasFallen)
+        jumper.Step();
+    EXPECT_EQ(jumper.currentTile->type(), TileType::SLEEPY_LEVEL);
+    EXPECT_FALSE(cracked.isBroken());
 }
 
 }   // namespace

@@ -21,7 +21,7 @@ JumperView::JumperView(const JumperGameInfo& info)
       flash_(info.visit.NewClip(info.mainAtlas.Frames("superjump_"))),
       fire_(info.visit.NewClip(info.mainAtlas.Frames("fire_"))),
       bubble_(info.mainAtlas.NewImage("bubble")) {
-    SetName("jumper");
+    character_->SetName("jumper");
     for (const auto& [pose, texture] : POSE_TEXTURES) {
         poses_[pose] = info.visit.NewClip(info.character.Frames(texture));
         poses_[pose]->AlignPivot(0.5, 0.5);

@@ -4,6 +4,7 @@
 #include "Platform/Core/Random.h"
 
 #include <algorithm>
+#include <span>
 
 namespace Brastel::Jumping {
 namespace {
@@ -74,6 +75,19 @@ void SleepyModeInfiniteTiles::Land(Jumper& jumper, std::size_t index, CollisionR
         SuperJump(jumper, index, *direction);
     if (tile.isCracked())
         AddTile();
+    if (tile.width() >= world_.constants.width)
+        MendTilesAbove(index);
+}
+
+/// Nobody can fall off a stand that is as wide as the screen, so below a broken one it would be a trap.
+void SleepyModeInfiniteTiles::MendTilesAbove(std::size_t index) {
+    for (const auto& tile : std::span(tiles_).subspan(index)) {
+        if (!tile->isBroken())
+            continue;
+        world_.events.OnTileRemoved(*tile);
+        tile->Mend();
+        world_.events.OnTileAdded(*tile);
+    }
 }
 
 /// Never past the end of the level.

@@ -25,6 +25,7 @@ private:
     void AddTile() final;
     double GetNextX(Tile& tile);
     void Land(Jumper& jumper, std::size_t index, CollisionResult result);
+    void MendTilesAbove(std::size_t index);
     void SuperJump(Jumper& jumper, std::size_t index, Side direction);
 
     SleepyTileOptionsGen generator_;

@@ -42,6 +42,7 @@ public:
     void OnCollision(CollisionResult result, Jumper& jumper);
     double GetJumpHeight(CollisionResult result) const;
     void RemoveCollidedJumper();   // a cracked stand breaks now
+    void Mend() { isBroken_ = false; }
 
 private:
     void SetStand(const std::string& texture);
