@@ -10,7 +10,7 @@ constexpr double BLINK_SECONDS = 0.5;
 
 }   // namespace
 
-FarmWatering::FarmWatering(FarmField& field, Point button, SoundId water, FarmCounter& arrowCounter, Callback onDone)
+FarmWatering::FarmWatering(FarmField& field, Point button, SoundId water, HintCounter& arrowCounter, Callback onDone)
     : field_(field),
       waterSound_(water),
       waterArrowCounter_(arrowCounter),

@@ -1,15 +1,15 @@
 #pragma once
 
-#include "Brastel/Animation/Games/Cooking/Farmer/FarmCounter.h"
 #include "Brastel/Animation/Games/Cooking/Farmer/FarmField.h"
 #include "Brastel/Animation/Games/Cooking/Farmer/FarmHandTool.h"
+#include "Brastel/Animation/Games/Shared/HintCounter.h"
 
 namespace Brastel {
 
 /// The third stage: a plant grows for as long as the can is over it, and becomes the vegetable of its row.
 class FarmWatering {
 public:
-    FarmWatering(FarmField& field, Point button, SoundId water, FarmCounter& arrowCounter, Callback onDone);
+    FarmWatering(FarmField& field, Point button, SoundId water, HintCounter& arrowCounter, Callback onDone);
 
 private:
     using Mound = FarmingRowInfo::Mound;
@@ -23,7 +23,7 @@ private:
 
     FarmField& field_;
     SoundId waterSound_;
-    FarmCounter& waterArrowCounter_;
+    HintCounter& waterArrowCounter_;
     Callback onDone_;
     std::size_t currCompletedWater_ = 0;
     Ref<SoundChannel> waterChannel_;   // null while it is silent

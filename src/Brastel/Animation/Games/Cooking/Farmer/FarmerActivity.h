@@ -1,7 +1,7 @@
 #pragma once
 
-#include "Brastel/Animation/Games/Cooking/Farmer/FarmCounter.h"
 #include "Brastel/Animation/Games/Cooking/Farmer/FarmToolButtons.h"
+#include "Brastel/Animation/Games/Shared/HintCounter.h"
 
 namespace Brastel {
 
@@ -41,8 +41,8 @@ private:
     SoundId vehicleSound_ = assets().AddSound(folder_ + "/vehicle.mp3");
     SoundId waterDropSound_ = assets().AddSound(folder_ + "/water_drop.mp3");
 
-    FarmCounter handHintCounter_;     // harvests after which the next one followed
-    FarmCounter waterArrowCounter_;   // times that the arrow has led to a grown plant
+    HintCounter handHintCounter_;     // harvests after which the next one followed
+    HintCounter waterArrowCounter_;   // times that the arrow has led to a grown plant
 };
 
 }   // namespace Brastel

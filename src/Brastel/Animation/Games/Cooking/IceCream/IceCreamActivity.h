@@ -1,6 +1,6 @@
 #pragma once
 
-#include "Brastel/Animation/Games/Cooking/Onlooker.h"
+#include "Brastel/Animation/Games/Shared/Onlooker.h"
 
 namespace Brastel {
 

@@ -2,7 +2,7 @@
 
 #include "Brastel/Animation/Games/Cooking/Birthday/BirthdayParty.h"
 #include "Brastel/Animation/Games/Cooking/NewCake/CakeDesign.h"
-#include "Brastel/Animation/Games/Cooking/Onlooker.h"
+#include "Brastel/Animation/Games/Shared/Onlooker.h"
 #include "Brastel/Controls/ItemsCostManager.h"
 
 namespace Brastel {

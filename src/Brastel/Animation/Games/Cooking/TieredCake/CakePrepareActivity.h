@@ -1,7 +1,7 @@
 #pragma once
 
 #include "Brastel/Animation/Games/Cooking/Birthday/BirthdayParty.h"
-#include "Brastel/Animation/Games/Cooking/Onlooker.h"
+#include "Brastel/Animation/Games/Shared/Onlooker.h"
 
 namespace Brastel {
 

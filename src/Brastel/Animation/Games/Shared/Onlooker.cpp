@@ -1,4 +1,4 @@
-#include "Brastel/Animation/Games/Cooking/Onlooker.h"
+#include "Brastel/Animation/Games/Shared/Onlooker.h"
 
 namespace Brastel {
 namespace {

@@ -6,9 +6,9 @@
 namespace Brastel {
 
 /// How often the child has had a hint; after so many times it needs it no more. Every change is on disk at once.
-class FarmCounter {
+class HintCounter {
 public:
-    FarmCounter(KeyValueStore& store, std::string key, std::uint32_t enough);
+    HintCounter(KeyValueStore& store, std::string key, std::uint32_t enough);
 
     bool isHintNeeded() const { return count_ < enough_; }
     void Raise();   // only while the hint is needed

@@ -1,10 +1,10 @@
-#include "Brastel/Animation/Games/Cooking/Farmer/FarmCounter.h"
+#include "Brastel/Animation/Games/Shared/HintCounter.h"
 
 #include "Brastel/Config/StoredValues.h"
 
 namespace Brastel {
 
-FarmCounter::FarmCounter(KeyValueStore& store, std::string key, std::uint32_t enough)
+HintCounter::HintCounter(KeyValueStore& store, std::string key, std::uint32_t enough)
     : store_(store), key_(std::move(key)), enough_(enough) {
     const Value& stored = CheckStored(store, key_, IsCount);
     count_ = stored.AsUnsigned();
@@ -12,14 +12,14 @@ FarmCounter::FarmCounter(KeyValueStore& store, std::string key, std::uint32_t en
         Store();
 }
 
-void FarmCounter::Raise() {
+void HintCounter::Raise() {
     if (!isHintNeeded())
         return;
     ++count_;
     Store();
 }
 
-void FarmCounter::Store() {
+void HintCounter::Store() {
     store_.Set(key_, count_);
     store_.FlushOrReport();
 }
