@@ -1,11 +1,13 @@
 #include "PlayableApp.h"
 
 #include "Brastel/Animation/Games/AllGames.h"
+#include "Brastel/Animation/Games/Hunting/FisherScene/FisherActivityScene.h"
 #include "Brastel/Controls/ExitDialog.h"
 #include "Brastel/GameInterface/GameBase.h"
 #include "Brastel/GameInterface/TumbiMain.h"
 #include "Brastel/IconsControls/IconBaseControl.h"
 #include "Brastel/SceneInterface/Scene.h"
+#include "ColoringApp/Game/ColoringGame.h"
 #include "VMain.h"
 
 #include <algorithm>
@@ -111,5 +113,7 @@ private:
 
 std::unique_ptr<PlayableApp> StartApp(Application& application) {
     AnimationActivities::SetMakers(AllGames());
+    ColoringApp::ColoringGame::SetFisherSceneMaker(
+        [](auto&&... arguments) { return std::make_unique<FisherActivityScene>(arguments...); });
     return std::make_unique<Quillamore>(application);
 }

@@ -2,6 +2,7 @@
 
 #include "Brastel/Animation/Games/Arcade/ArcadeGames.h"
 #include "Brastel/Animation/Games/Cooking/CookingGames.h"
+#include "Brastel/Animation/Games/Hunting/HuntingGames.h"
 #include "Brastel/Animation/Games/Jumper/JumperGames.h"
 #include "Brastel/Animation/Games/Learning/LearningGames.h"
 #include "Brastel/Animation/Games/Rewards/RewardGames.h"
@@ -13,6 +14,7 @@ ActivityMakers AllGames() {
     ActivityMakers games;
     games.merge(ArcadeGames());
     games.merge(CookingGames());
+    games.merge(HuntingGames());
     games.merge(JumperGames());
     games.merge(LearningGames());
     games.merge(RewardGames());
