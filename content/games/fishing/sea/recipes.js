@@ -1,6 +1,6 @@
 // Fishing in fifteen levels: the polar bear on a turquoise sea at noon.
 const { LAND, ellipse, rect, stroke, faint } = require('../../../../tools/contentkit/drawing/recipes');
-const { LEFT, TOP, WIDE, HIGH, backdrop } = require('../../../look/pen');
+const { LEFT, TOP, WIDE, HIGH } = require('../../../look/pen');
 const { cloud } = require('../../../look/places');
 const { sea, wash, disc, birds, palm, surface, dinghy, fizz } = require('../../../look/outdoors');
 const { games, rewards } = require('../../../sounds/effects');
@@ -9,6 +9,9 @@ const { fisher } = require('./fisher');
 const { signs, tryAgain } = require('./signs');
 
 const FOLDER = 'global/games/new_fisher';
+
+// Without a margin above and below: fish swim down to the lower edge of any screen, so the picture grows with it
+const fromSkyToSand = svg => ({ svg, x: LEFT, y: 0, w: WIDE, h: 1280 });
 
 // Behind the tiles: much sky, and below them the water that the fish jumps from
 const shore =
@@ -45,8 +48,8 @@ const SOUNDS = {
 
 module.exports = kit => {
   kit.atlas(`${FOLDER}/fisher_activity`, signs);
-  kit.picture(`${FOLDER}/backgrounds/bg`, { ...backdrop(sea(640)), jpg: false });
-  kit.picture(`${FOLDER}/backgrounds/lvl_bg`, { ...backdrop(shore), jpg: false });
+  kit.picture(`${FOLDER}/backgrounds/bg`, fromSkyToSand(sea(640)));
+  kit.picture(`${FOLDER}/backgrounds/lvl_bg`, fromSkyToSand(shore));
   kit.figure(`${FOLDER}/figures/0`, fisher);
   kit.figure(`${FOLDER}/figures/17`, tryAgain);
   kit.figure(`${FOLDER}/figures/29`, jumpingFish);

@@ -73,7 +73,8 @@ void LevelGrid::AddHeader() {
     AddScoreNumber(*header, gear_.atlas, won, {108, middle}, 0.5, DIGITS_SCALE)->SetName("rank_current");
     AddScoreNumber(*header, gear_.atlas, most, {202, middle}, 0.5, DIGITS_SCALE)->SetName("rank_total");
     header->SetScale(visit_.scale());
-    Utils::CenterAt(*header, {visit_.stageWidth() / 2, 89 * visit_.scaleY()});
+    const double aboveTiles = page_->ChildByName("1lvl_1")->Bounds(page_.get()).y / 2;   // less, on a tablet
+    Utils::CenterAt(*header, {visit_.stageWidth() / 2, std::min(89 * visit_.scaleY(), aboveTiles)});
     page_->AddChild(header);
 
     const Ref<Image> back = gear_.atlas.NewImage("back_btn");

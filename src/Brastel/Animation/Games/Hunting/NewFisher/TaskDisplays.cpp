@@ -84,15 +84,16 @@ Ref<Container> CloudSprite::NewCell(GameAtlas& atlas, const Goal& goal) {
     slash->SetScale(TEXT_SCALE);
     slash->SetPosition({required->x() - slash->width(), middle - slash->height() / 2});
     caught_.push_back(AddScoreNumber(*cell, atlas, "0", {slash->x(), middle}, 1, TEXT_SCALE));
-    caught_.back()->SetName("caught");
     return cell;
 }
 
 void CloudSprite::Update(const LevelTask& task, Animator& animator) {
     for (std::size_t goal = 0; goal < caught_.size(); ++goal) {
         const std::string shown = std::to_string(std::min(task.caught(goal), task.settings().goals[goal].goal));
-        if (shown != caught_[goal]->value())
-            caught_[goal]->UpdateSprite(shown, true);
+        if (shown == caught_[goal]->value())
+            continue;
+        caught_[goal]->UpdateSprite(shown, true);
+        caught_[goal]->SetName("caught_" + shown);
     }
     Blink(*this, animator);
 }
