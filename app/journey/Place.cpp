@@ -43,7 +43,7 @@ Point Place::ChooseToTouch(bool mustBeReachable) {
     });
     if (covered != found.end())
         Take(*covered->object);
-    else if (mustBeReachable || !TakeControl())
+    else if (!TakeControl())
         throw NotThere("Nothing on the screen that takes touches is \"" + things_->description() + "\"");
     const Rectangle seen = area_.Intersection(phone_.screen());
     return Adjusted(seen.isEmpty() ? area_.center() : seen.center());

@@ -225,6 +225,8 @@ void GameBase::SwitchTo(std::uint32_t id, ScenesStack way) {
         return;
     }
     pendingScene_ = id;
+    gameInfo_.gameStage().SetTouchable(false);   // an open popup would still listen, and so would a finger that is down
+    gameInfo_.gameStage().CancelTouches();
     wayBeforeSwitch_ = std::exchange(scenesStack_, std::move(way));
     loadWatch_.Start([this] {   // what was only to be at hand early can as well be loaded later
         isStartupAssetsLoaded_ = true;
@@ -263,6 +265,7 @@ void GameBase::StayInScene() {
     switch_.Release();
     loadWatch_.Stop();
     pendingScene_ = NO_SCENE;
+    gameInfo_.gameStage().SetTouchable(true);
     scenesStack_ = wayBeforeSwitch_;
     Guarded("scene switch", [&] { CurrentScene()->AddEventsListners(); });
 }
@@ -317,6 +320,7 @@ void GameBase::CompleteSwitch() {
     if (CurrentScene())
         RemoveCurrentSceneObjects(id != currentScene_);
     pendingScene_ = NO_SCENE;
+    gameInfo_.gameStage().SetTouchable(true);
     ActivateScene(id);
 }
 

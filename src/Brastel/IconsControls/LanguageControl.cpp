@@ -36,6 +36,8 @@ void LanguageControl::AddEventsListners() {
 
 /// The scene takes no taps until everything is there in the new language.
 void LanguageControl::ChangeLanguage(const std::string& code) {
+    if (scene().game().isSwitchPending())
+        return;   // the next scene is being loaded in the language that we have
     GameInfo& context = scene().gameInfo();
     context.soundMngr().PlayClickSound();
     const std::uint32_t oldFlag = context.setting().language().flagAssetIndex();

@@ -93,12 +93,15 @@ void Dialog::Init(Handlers handlers, Objects objects, Numbers numbers, ClickHand
 
 // ---- pictures ----
 
+/// The single pictures come last: a change of language while the atlas loads would take them away again.
 void Dialog::Load(Callback onLoaded) {
-    positioner_->LoadObjects(loading_.Bind([this, onLoaded = std::move(onLoaded)]() mutable {
-        if (!ownAtlas_ || givenAtlas_)
-            return CallOnce(onLoaded);
-        ownAtlas_->Load(loading_.Bind([onLoaded = std::move(onLoaded)](bool) mutable { CallOnce(onLoaded); }));
-    }));
+    auto loadObjects = loading_.Bind([this, onLoaded = std::move(onLoaded)](bool) mutable {
+        positioner_->LoadObjects(loading_.Bind([onLoaded = std::move(onLoaded)]() mutable { CallOnce(onLoaded); }));
+    });
+    if (ownAtlas_ && !givenAtlas_)
+        ownAtlas_->Load(std::move(loadObjects));
+    else
+        loadObjects(true);
 }
 
 TextureAtlas* Dialog::Atlas() const {
