@@ -31,6 +31,11 @@ void Onlooker::StandAt(Point place, double scale, int index) {
     visit_.screen().AddChild(figure_, index);
 }
 
+void Onlooker::SetVisible(bool isVisible) {
+    if (figure_)
+        figure_->SetVisible(isVisible);
+}
+
 void Onlooker::Cheer() {
     if (figure_ && !std::exchange(isBusy_, true))
         figure_->PlayAnimation("cheer", 1, 1, true, ONLOOKER_FADE_SECONDS);

@@ -25,6 +25,7 @@ public:
     void StandAt(Point place, double scale, int index);
     void Cheer();
     void Dance();   // from now on
+    void SetVisible(bool isVisible);
 
 private:
     Visit& visit_;

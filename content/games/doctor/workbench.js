@@ -1,0 +1,162 @@
+// The workbench, the sewing box and its four tools.
+const { INK, PAPER, path, circle, ellipse, rect, stroke, faint } = require('../../../tools/contentkit/drawing/recipes');
+const {
+  CHERRY,
+  PINK,
+  BUTTER,
+  LEAF,
+  MINT,
+  SKY,
+  GRAPE,
+  pen,
+  steps,
+  each,
+  both,
+  whole,
+  within,
+  puff,
+  twinkle,
+  gleam,
+  stitched,
+  darker,
+} = require('../../look/pen');
+const { PALE_WOOD, tones, shade, wall, rug, bunting, tabletop } = require('../../look/indoors');
+const { named } = require('../../look/sets');
+const { LACE, PATCHES } = require('./paw');
+
+const HONEY = '#F2C063',
+  WOOD = '#F0C48D';
+
+// ---------- the bench ----------
+const reel = (x, y, main) =>
+  rect(x - 24, y - 62, 48, 56, 6, tones(main).mid) +
+  stroke(`M${x - 18} ${y - 48}l36 6M${x - 18} ${y - 32}l36 6`, tones(main).light, 4) +
+  each([y - 72, y - 12], top => rect(x - 34, top, 68, 12, 6, tones(PALE_WOOD).deep));
+const loneButton = (x, y, main) =>
+  ellipse(x, y + 4, 28, 20, tones(main).deep) +
+  ellipse(x, y, 28, 20, tones(main).mid) +
+  both(side => both(row => ellipse(x + side * 7, y + row * 5, 3.5, 2.5, PAPER)));
+const yarn = (x, y, r, main) =>
+  within(
+    circle(x, y, r, INK),
+    circle(x, y, r, tones(main).mid),
+    steps(-1, 1, 0.4, at => stroke(`M${x - r} ${y + at * r}q${r} ${-r * 0.1} ${r * 1.6} ${-r}`, tones(main).light, 4)),
+    circle(x + r * 0.9, y + r * 0.7, r, tones(main).deep),
+    steps(0.5, 0.9, 0.3, at =>
+      stroke(
+        `M${x + r * (0.9 - at)} ${y + r * 0.9}a${r * at} ${r * at} 0 0 1 ${r * at} ${-r * (at + 0.2)}`,
+        tones(main).light,
+        4,
+      ),
+    ),
+  );
+const TAPE = 'M-40 1070C80 1020 120 1120 230 1090S380 1040 430 1080';
+const bench =
+  wall(HONEY, 'stripes') +
+  bunting(-6, [PINK, MINT, SKY], 74) +
+  tabletop('#E39A4B', 'wood', 660) +
+  rug(260, 880, 640, MINT, 0.42) +
+  stroke(TAPE, '#FFF0B0', 34) +
+  stroke(TAPE, tones(HONEY).deep, 16).replace('stroke-linecap="round"', 'stroke-dasharray="3 17"') +
+  shade(ellipse(128, 1226, 110, 14, INK), ellipse(380, 1232, 56, 12, INK)) +
+  reel(80, 1220, PINK) +
+  reel(164, 1234, SKY) +
+  stroke('M360 1220Q300 1270 240 1256', tones(GRAPE).mid, 6) +
+  yarn(374, 1180, 54, GRAPE) +
+  loneButton(256, 1170, CHERRY) +
+  loneButton(560, 1236, SKY) +
+  loneButton(660, 1226, LEAF);
+
+// ---------- the box is stretched to the screen, so it is lined with checked cloth and holds nothing round ----------
+const mint = tones(MINT);
+const compartment = (top, height) =>
+  within(
+    rect(16, top, 270, height, 34, INK),
+    rect(16, top, 270, height, 0, mint.light),
+    faint(
+      0.35,
+      steps(30, 280, 54, x => rect(x, top, 27, height, 0, mint.soft)),
+      steps(top + 14, top + height, 54, y => rect(16, y, 270, 27, 0, mint.soft)),
+    ),
+    shade(rect(16, top, 270, 14, 0, INK)),
+  ) +
+  stitched(
+    `M50 ${top + 14}H252q20 0 20 20V${top + height - 34}q0 20 -20 20H50q-20 0 -20 -20V${top + 34}q0 -20 20 -20`,
+    PAPER,
+    4,
+  );
+const box =
+  path('M0 0H300V1180H36Q0 1180 0 1144Z', mint.deep) +
+  path('M7 0H300V1171H38Q7 1171 7 1140Z', mint.mid) +
+  compartment(30, 540) +
+  compartment(600, 556);
+
+// ---------- the tools, 90 wide. The sponge works with its head; brush and lace with their lower left corner ----------
+const striped = (top, bottom) => steps(top, bottom, 24, y => stroke(`M-30 ${y}l60 -12`, PAPER, 8));
+const screen = pen();
+const TOOLS = {
+  blood: [
+    212,
+    screen.on(45, 0)(path(whole('M0 80L11 80C12 120 24 150 22 186Q20 206 0 206'), LEAF), striped(130, 180)) +
+      screen.on(45, 0)(
+        rect(-40, 5, 80, 88, 28, BUTTER),
+        each(
+          [
+            [-18, 32, 9],
+            [16, 46, 7],
+            [-8, 68, 8],
+            [22, 72, 5],
+            [14, 20, 5],
+          ],
+          (x, y, r) => circle(x, y, r, '#F2A92B'),
+        ),
+      ),
+  ],
+  plaster: [
+    340,
+    screen(rect(5, 5, 80, 330, 22, PAPER), circle(45, 26, 7, '#D8CFE4')) +
+      each([0, 1, 2], i => PATCHES[i](pen(45, 88 + i * 96, 0.3, -62))),
+  ],
+  germs: [
+    280,
+    screen.on(64, 6, 1, 6)(path(whole('M0 0Q18 0 19 22C21 70 11 110 10 170L0 170'), CHERRY), striped(46, 96)) +
+      screen.on(
+        41,
+        214,
+        1,
+        14,
+      )(
+        puff(0, 0, 24, 52, 11, '#7FCBF7'),
+        stroke('M0 -50V38M0 -24l14 18M0 -24l-14 18M0 4l13 18M0 4l-13 18', '#E3F5FE', 5),
+      ) +
+      screen.on(51, 158, 1, 10).small(rect(-19, -12, 38, 24, 9, BUTTER)),
+  ],
+  stitch: [
+    280,
+    screen.cord('M66 150C96 206 60 214 44 222Q32 230 26 244', LACE, 10) +
+      screen.cord('M25 246L10 270', BUTTER, 10) +
+      screen(
+        rect(14, 20, 62, 130, 10, LACE),
+        steps(26, 150, 18, y => stroke(`M8 ${y + 8}L82 ${y - 4}`, darker(LACE), 4)),
+        gleam('M26 44V96', 7),
+      ) +
+      screen(rect(5, 5, 80, 24, 11, WOOD) + rect(5, 140, 80, 24, 11, WOOD)),
+  ],
+};
+// A tool whose turn it is not: its colours and its line go pale
+const asleep = drawing => faint(0.42, drawing);
+const glitter = height => twinkle(12, height * 0.62, 11, '#FFD65C') + twinkle(80, height * 0.88, 9, '#FFD65C');
+
+const pictures = {
+  background: { svg: bench, w: 768, h: 1280 },
+  tools_box: { svg: box, w: 300, h: 1180 },
+  tools_base: { svg: rect(0, 0, 146, 12, 6, '#DDA266') + rect(0, 0, 146, 7, 3.5, WOOD), w: 146, h: 12 },
+  ...named(
+    Object.entries(TOOLS).map(([name, [h, svg]]) => ({
+      [`${name}_tool_on`]: { svg: svg + (name === 'plaster' ? '' : glitter(h)), w: 90, h },
+      [`${name}_tool_off`]: { svg: asleep(svg), w: 90, h },
+    })),
+  ),
+};
+
+module.exports = { pictures };

@@ -1,0 +1,15 @@
+#include "Brastel/Animation/Games/Care/CareGames.h"
+
+#include "Brastel/Animation/Games/Care/Dishes/WashingDishes.h"
+#include "Brastel/Animation/Games/Care/Doctor/DoctorActivity.h"
+
+namespace Brastel {
+
+ActivityMakers CareGames() {
+    return {
+        {"doctor", Make<DoctorActivity>},
+        {"washing_dishes", Make<WashingDishes>},
+    };
+}
+
+}   // namespace Brastel
