@@ -1,0 +1,67 @@
+#include "Brastel/Animation/Games/Hunting/Moles/MoleKit.h"
+
+#include "Brastel/Animation/MiniGame/GameElement.h"
+
+#include <stdexcept>
+
+namespace Brastel::Moles {
+namespace {
+
+GameAtlas& AddSpritesheet(GameAssets& assets, const XmlElement& xml, const std::string& id) {
+    const XmlElement sheets = xml.RequiredChild("spritesheets");
+    for (const XmlElement& sheet : sheets.Children("spritesheet"))
+        if (sheet.Text("id") == id)
+            return assets.AddAtlas(RequiredText(sheet, "path"), sheet.Flag("persistent_bitmap"));
+    throw std::invalid_argument("No spritesheet \"" + id + "\" in " + sheets.Path());
+}
+
+}   // namespace
+
+AnimalsHunterSounds::AnimalsHunterSounds(GameAssets& assets, const std::string& folder) {
+    const auto add = [&](const char* name) { return assets.AddSound(folder + "/audio/" + name + ".mp3"); };
+    moleSlip = add("slip");
+    hammer = add("swoosh");
+    moleKicked = add("whack");
+    friendKicked = add("friend_kicked");
+    bomb = add("bomb");
+    success = add("magical_game_win_03_01");
+    failed = add("fail");
+    lostHeart = add("beep_heart");
+    thunder = add("thunder");
+    coin = add("coin");
+    applause = add("applause");
+    toturialSuccess = add("toturial_success");
+    timeCollected = add("time_collected");
+}
+
+SoundId AnimalsHunterSounds::Kicked(Kind kind) const {
+    if (IsMole(kind))
+        return moleKicked;
+    return kind == Kind::BOMB ? bomb : friendKicked;
+}
+
+MoleKit::MoleKit(GameAssets& assets, const XmlElement& xml)
+    : main(AddSpritesheet(assets, xml, "main")),
+      thunder(AddSpritesheet(assets, xml, "thunder")),
+      coins(AddSpritesheet(assets, xml, "coins_counter")),
+      feedback(AddSpritesheet(assets, xml, "feedback")),
+      backgrounds(assets.Own<Backgrounds>(assets, xml.RequiredChild("backgrounds"))),
+      successParticles(assets.AddParticles("activities/hunt_animals/success_particle")),
+      coinParticles(assets.AddParticles("activities/hunt_animals/coin_particle")),
+      sounds(assets, RequiredText(xml, "folder")),
+      holePrefix(RequiredText(xml.RequiredChild("prefixes"), "hole")),
+      holesMatrix(xml.RequiredChild("holes_matrix")),
+      hammerShop(xml.RequiredChild("hammer_shop")),
+      failed(xml.RequiredChild("failed")),
+      success(xml.RequiredChild("success")),
+      topView(xml.RequiredChild("top_view_positioner")),
+      openingScene(xml.RequiredChild("opening_scene_positioner")),
+      instructions(xml.RequiredChild("instruction_pos")),
+      levels(ReadLevels(xml.RequiredChild("levels"))),
+      levelColumns(RequiredCount(xml.Child("levels"), "cols")) {
+    RequireHoles(holesMatrix, HOLES_NUM);
+    for (const char* child : {"animals", "lifes_info"})
+        xml.RequiredChild(child);
+}
+
+}   // namespace Brastel::Moles
