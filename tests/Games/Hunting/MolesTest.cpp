@@ -74,7 +74,8 @@ class MoleHuntTest : public GameFixture {
 protected:
     MoleHuntTest() {
         SeedRandom(1);
-        gameUtils += "<coins spritesheet='moles' initial_value='0'/>";
+        gameUtils +=
+            "<coins spritesheet='moles' initial_value='0' sound='sounds/click.mp3' decrease_sound='sounds/click.mp3'/>";
         WritePicture("assets/global/bed/1.png", 8, 8);
         WritePictures();
         AnimalHunterInfo::SetPlayed();

@@ -87,7 +87,7 @@ const duster = draw =>
   ) +
   draw.small(ellipse(0, 42, 17, 11, CHERRY));
 
-const badge = icon => ({ svg: icon, w: 144, h: 84 });
+const badge = icon => ({ svg: icon, w: 187, h: 80 });
 const PICTURES = {
   ...holes('hole1', SAND, 0.92),
   ...holes('hole2', SAND, 0.92, starfish),
@@ -112,11 +112,11 @@ const PICTURES = {
     h: 120,
   },
   score_banner: { svg: plank(-60, -60, 888, 236, { grain: false }), w: 768, h: 192 },
-  per_bg: { svg: track(3, 43, 402, 48), w: 408, h: 150 },
-  per_line: { svg: filling(0, 0, 388, 34, 'mango'), w: 388, h: 50 },
-  your_score: badge(head(pen(72, 56, 0.15), 'rabbit', { mood: 'calm', ears: [48, 48] })),
-  best_score: badge(pic('trophy', 72, 43, 74, { line: 3, inner: 1.5 })),
-  ...digits('num_', { size: 104, w: 84 }),
+  per_bg: { svg: track(3, 60, 294, 48), w: 300, h: 184 },
+  per_line: { svg: filling(0, 0, 280, 34, 'mango'), w: 280, h: 50 },
+  your_score: badge(head(pen(93, 55, 0.15), 'rabbit', { mood: 'calm', ears: [48, 48] })),
+  best_score: badge(pic('trophy', 93, 43, 70, { line: 3, inner: 1.5 })),
+  ...digits('num_', { size: 94, w: 76 }),
 };
 
 const closeUp = () =>

@@ -49,6 +49,7 @@ private:
     void ShowOpeningScene() {
         gamePlay_.reset();
         shop_.CloseDialog();
+        opening_.CloseDialog();   // two fingers can take two ways here
         menus_->SetVisible(true);
         const Callback openShop = Bind([this] { OnShopButtonClicked(); });
         opening_.Init(
