@@ -43,10 +43,10 @@ const flowerPot = draw =>
 const KINDS = {
   plain: { coat: '#FFB05E', mood: 'glad', tilt: -5 },
   farmer: { coat: '#CF9660', mood: 'laughing', tilt: 5, hat: draw => HATS.straw(draw.on(0, 0, 1, 4)) },
-  potted: { coat: '#CFC4E2', mood: 'wink', tilt: -3, hat: draw => flowerPot(draw.on(0, -108, 2, -9)) },
+  potted: { coat: '#CFC4E2', mood: 'wink', tilt: -3, hat: draw => flowerPot(draw.on(0, -96, 1.7, -9)) },
 };
 const hamster = (draw, kind, pose) =>
-  friend(draw.on(0, 54, 0.32), 'hamster', { ...KINDS[kind], legs: false, tail: false, arms: [14, 14], ...pose });
+  friend(draw.on(0, 57, 0.32), 'hamster', { ...KINDS[kind], legs: false, tail: false, arms: [14, 14], ...pose });
 const hugging = (draw, kind, pose) =>
   hamster(draw, kind, pose) +
   carrot(draw.on(6, -8, 1, 74)) +
@@ -54,19 +54,22 @@ const hugging = (draw, kind, pose) =>
   paw(draw.on(30, 4, 0.33, 150), 'hamster');
 const resting = (draw, kind) => (kind === 'plain' ? hugging(draw, kind) : hamster(draw, kind, { arms: [38, 38] }));
 
-// Squashed by a tap, it wobbles back: [across, down, turn] for each frame
-const WOBBLE = [[1.1, 0.76, 0], [0.98, 0.96, -4], [1.04, 0.88, 4], [1, 0.94, -3], [1.02, 0.92, 2], [1, 0.94, 0]]; // prettier-ignore
+// Squashed by a tap, it wobbles to and fro: [across, down, turn], and the order in which they come
+const WOBBLE = [[1.1, 0.76, 0], [1, 0.94, -4], [1.03, 0.9, 4], [1, 0.94, 0]]; // prettier-ignore
+const ORDER = [0, 1, 2, 1, 3, 3];
 const wobbling = i => pen(0, 30, WOBBLE[i].slice(0, 2), WOBBLE[i][2]).on(0, -30);
 const circlingStars = i =>
   times(3, k => {
-    const [x, y] = polar(72, i * 24 + k * 120);
+    const [x, y] = polar(72, i * 40 + k * 120);
     return star(x, -146 + y / 4, 28 + y / 12, true, { line: 3, turn: i * 20, form: false });
   });
 const tapped = (kind, i) =>
-  hamster(wobbling(i), kind, { mood: i === 0 ? 'amazed' : i < 4 ? 'dizzy' : 'giggle', tilt: 0, arms: [34, 34] }) +
+  hamster(wobbling(i), kind, { mood: i === 0 ? 'amazed' : i < 3 ? 'dizzy' : 'giggle', tilt: 0, arms: [34, 34] }) +
   circlingStars(i);
 const moles = (prefix, first, kind) =>
-  frames(prefix, WOBBLE.length + 1, { ...FIELD, first }, (_, i) => (i ? tapped(kind, i - 1) : resting(pen(), kind)));
+  frames(prefix, ORDER.length + 1, { ...FIELD, first }, (_, i) =>
+    i ? tapped(kind, ORDER[i - 1]) : resting(pen(), kind),
+  );
 
 // ---------- friends, who are to be spared ----------
 function snail(draw, mood) {
@@ -97,7 +100,12 @@ function snail(draw, mood) {
   );
 }
 const chick = (draw, mood) =>
-  friend(draw.on(0, 50, 0.32), 'chick', { mood, legs: false, tilt: 6, arms: mood === 'calm' ? [25, 25] : [48, 48] });
+  friend(draw.on(0, 50, 0.32), 'chick', {
+    mood: mood === 'calm' ? 'giggle' : mood,
+    legs: false,
+    tilt: 6,
+    arms: mood === 'calm' ? [25, 25] : [48, 48],
+  });
 const SPOTS = [[-46, -42, 12], [46, -42, 12], [-26, -4, 11], [26, -4, 11], [-60, -8, 8], [60, -8, 8]]; // prettier-ignore
 const ladybird = (draw, mood) =>
   both(
@@ -115,8 +123,8 @@ const ladybird = (draw, mood) =>
   face(draw.on(0, -98, 0.27), { mood, gap: 66 });
 const FRIENDS = [snail, chick, ladybird];
 const friends = (look, number) =>
-  frames(`friend_${number + 1}_`, WOBBLE.length + 1, FIELD, (_, i) =>
-    i ? look(wobbling(i - 1), 'amazed') : look(pen(), 'calm'),
+  frames(`friend_${number + 1}_`, ORDER.length + 1, FIELD, (_, i) =>
+    i ? look(wobbling(ORDER[i - 1]), 'amazed') : look(pen(), 'calm'),
   );
 
 const balloon = draw => waterBalloon(draw.on(0, -42, 1.12, 5));

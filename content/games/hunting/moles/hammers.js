@@ -66,8 +66,8 @@ const wand = draw =>
   face(draw.on(0, 4, 0.21), { mood: 'laughing', gap: 66 });
 const COLOURS = [CHERRY, BUTTER, LEAF, PINK, MANGO, PAPER];
 function confetti(share, i) {
-  const [x, y] = polar((110 + 230 * dice(i)) * Math.sqrt(share * 0.9 + 0.1), i * 137.5),
-    draw = pen(370 + x, 380 + y * 0.6 + 330 * share * share, 1.5 - share ** 4 * 0.7, i * 50 + share * 200),
+  const [x, y] = polar((100 + 170 * dice(i)) * Math.sqrt(share * 0.9 + 0.1), i * 137.5),
+    draw = pen(370 + x, 380 + y * 0.6 + 170 * share * share, 1.5 - share ** 4 * 0.7, i * 50 + share * 200),
     colour = COLOURS[i % COLOURS.length];
   return i % 4
     ? draw.small([rect(-13, -7, 26, 14, 4, colour), circle(0, 0, 9, colour), motif(STAR, 0, 0, 34, colour)][i % 3])

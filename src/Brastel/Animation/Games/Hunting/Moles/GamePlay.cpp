@@ -21,6 +21,7 @@ GamePlay::GamePlay(Visit& visit, const MoleKit& kit, const Ref<CoinsCounter>& co
     board_->AddChild(visit.AddBackground(kit.backgrounds.texture(), Visit::Fit::MIDDLE));
     visit.screen().AddChild(board_, 0);
     ShowGrid();
+    kit.playFiles.Load([] {});   // while the child chooses
 }
 
 GamePlay::~GamePlay() {
@@ -63,7 +64,7 @@ void GamePlay::ShowGrid() {
 void GamePlay::OnLevelSelected(int level) {
     grid_->RemoveFromParent();
     visit_.activity().gameInfo().HideAdBanner();
-    SetLevel(level);
+    visit_.Load(kit_.playFiles, callbacks_.Bind([this, level] { SetLevel(level); }));
 }
 
 void GamePlay::SetLevel(int level) {

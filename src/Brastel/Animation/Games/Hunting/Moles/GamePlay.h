@@ -42,6 +42,7 @@ private:
     std::optional<Round> round_;
     FeedbackDialog failed_;
     FeedbackDialog success_;
+    CallbackScope callbacks_;
 };
 
 }   // namespace Brastel::Moles

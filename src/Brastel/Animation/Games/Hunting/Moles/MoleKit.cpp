@@ -42,9 +42,10 @@ SoundId AnimalsHunterSounds::Kicked(Kind kind) const {
 
 MoleKit::MoleKit(GameAssets& assets, const XmlElement& xml)
     : main(AddSpritesheet(assets, xml, "main")),
-      thunder(AddSpritesheet(assets, xml, "thunder")),
-      coins(AddSpritesheet(assets, xml, "coins_counter")),
-      feedback(AddSpritesheet(assets, xml, "feedback")),
+      playFiles(assets.AddGroup()),
+      thunder(AddSpritesheet(playFiles, xml, "thunder")),
+      coins(AddSpritesheet(playFiles, xml, "coins_counter")),
+      feedback(AddSpritesheet(playFiles, xml, "feedback")),
       backgrounds(assets.Own<Backgrounds>(assets, xml.RequiredChild("backgrounds"))),
       successParticles(assets.AddParticles("activities/hunt_animals/success_particle")),
       coinParticles(assets.AddParticles("activities/hunt_animals/coin_particle")),

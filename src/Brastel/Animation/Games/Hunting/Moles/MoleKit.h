@@ -18,6 +18,7 @@ struct MoleKit {
     MoleKit(GameAssets& assets, const XmlElement& xml);
 
     GameAtlas& main;
+    GameAssets& playFiles;   // the next three, which the opening scene and the shop do without
     GameAtlas& thunder;
     GameAtlas& coins;
     GameAtlas& feedback;
