@@ -54,7 +54,6 @@ const MENUS = {
   Play: signButton('leaf', 'play', 300, 250),
   hammer_button: iconButton('sky', () => '', 170, 190),
   back: sets.backButton(),
-  shop_board: { svg: board(8, 8, 624, 944, { r: 56 }), w: 640, h: 976 },
   item_bg: {
     // Sheer, so that it stays light when it is darkened
     svg:
@@ -156,4 +155,7 @@ const POPUPS = {
   ...sets.printedDigits('num_', { size: 60 }),
 };
 
-module.exports = { SOILS, MENUS, PLAY, POPUPS };
+// A file of its own, in memory only while the shop is open
+const SHOP_BOARD = { svg: board(8, 8, 624, 944, { r: 56 }), w: 640, h: 976 };
+
+module.exports = { SHOP_BOARD, SOILS, MENUS, PLAY, POPUPS };

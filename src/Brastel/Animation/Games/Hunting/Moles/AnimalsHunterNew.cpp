@@ -34,9 +34,10 @@ private:
             gamePlay_->SetPaused(isPaused);
     }
 
-    void Show(Dialog& dialog, Container& parent) {
+    void Show(Dialog& dialog, Container& parent, Callback onLoaded = nullptr) {
         dialog.SetAtlas(kit_.main.Atlas());
-        dialog.ShowDialog({.parent = &parent, .animatesPositions = true, .isAllTouchable = true});
+        dialog.ShowDialog(
+            {.onLoaded = std::move(onLoaded), .parent = &parent, .animatesPositions = true, .isAllTouchable = true});
     }
 
     void ShowTopView() {
@@ -87,6 +88,7 @@ private:
         activity().ReportStartEvent();
         context_.ShowInterstitialAd();
         opening_.CloseDialog();
+        shop_.CloseDialog();   // it may be loading
         menus_->SetVisible(false);
         gamePlay_.emplace(*this, kit_, coins_, pool_, Bind([this] { BackToOpeningScene(true); }));
         context_.soundMngr().PlayClickSound();
@@ -95,6 +97,9 @@ private:
     // ---- the hammer shop ----
 
     void OnShopButtonClicked() {
+        context_.soundMngr().PlayClickSound();
+        if (shop_.IsActive())
+            return;
         Dialog::Handlers handlers;
         Dialog::Objects items;
         for (const Moles::Hammer& hammer : Moles::HAMMERS) {
@@ -103,11 +108,9 @@ private:
                 Moles::NewHammerItem(kit_.main, hammer, Moles::AnimalHunterInfo::GetCurrentHammer() == hammer.name,
                                      Moles::AnimalHunterInfo::IsHammerOpened(hammer.name));
         }
-        opening_.CloseDialog();
         shop_.Init(handlers, items);
-        Show(shop_, *menus_);
+        Show(shop_, *menus_, Bind([this] { opening_.CloseDialog(); }));
         context_.ShowAdBanner();
-        context_.soundMngr().PlayClickSound();
     }
 
     void OnHammerItemClicked(const Moles::Hammer& hammer) {
