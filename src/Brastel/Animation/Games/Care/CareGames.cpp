@@ -1,5 +1,6 @@
 #include "Brastel/Animation/Games/Care/CareGames.h"
 
+#include "Brastel/Animation/Games/Care/AnimalWasher/AnimalWasher.h"
 #include "Brastel/Animation/Games/Care/Dishes/WashingDishes.h"
 #include "Brastel/Animation/Games/Care/Doctor/DoctorActivity.h"
 
@@ -7,6 +8,7 @@ namespace Brastel {
 
 ActivityMakers CareGames() {
     return {
+        {"animal_wash", Make<AnimalWasher>},
         {"doctor", Make<DoctorActivity>},
         {"washing_dishes", Make<WashingDishes>},
     };
