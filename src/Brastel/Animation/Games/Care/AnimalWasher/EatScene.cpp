@@ -25,7 +25,8 @@ void EatScene::Start() {
     const Ref<Image> table = AddPicture("table");
     table->SetWidth(play_.stageWidth());
     table->SetY(play_.stageHeight() - table->height());
-    play_.OnTap(AddPicture("fridge_2", {595 * play_.scaleX(), 206 * play_.scaleY()}), [this] { OpenShop("fridge"); });
+    fridge_ = AddPicture("fridge_2", {595 * play_.scaleX(), 206 * play_.scaleY()});
+    play_.OnTap(fridge_, [this] { OpenShop("fridge"); });
     LayTable();
     context().ReportEventWithParam("animal_washer", "startEat");
 }
@@ -37,6 +38,7 @@ void EatScene::LayTable(const std::string& foodInFront) {
         past->RemoveFromParent();
         clock().DelayCall([past] {}, 0);   // one of its plates may have asked for this
     }
+    fridge_->SetVisible(true);
     AddChild(row_);
     row_->SlideTo(foodInFront);
     if (mouth_ == Mouth::OPEN)   // for a food that has gone with the old row
@@ -88,7 +90,8 @@ void EatScene::OpenShop(const std::string& from) {
     if (shop_.isOpen())
         return;
     context().ReportEventWithParam("animal_washer_enter_shop_from", from);
-    row_->SetVisible(false);   // on a tall screen it would look out below the shop
+    row_->SetVisible(false);   // these two would look out from behind the shop
+    fridge_->SetVisible(false);
     shop_.Open();
 }
 

@@ -33,6 +33,7 @@ private:
     Pet animal_;
     Mouth mouth_ = Mouth::CLOSED;
     Ref<Gauge> progressBar_;
+    Ref<Image> fridge_;
     Ref<FoodRow> row_;
     FoodShop shop_{play_, *this, [this] { LayTable(); }};
     CallbackScope videos_;

@@ -1,8 +1,7 @@
 #include "Brastel/Animation/Games/Care/AnimalWasher/HandShower.h"
 
-#include "Brastel/Utils/Utils.h"
-
 #include <algorithm>
+#include <cmath>
 #include <stdexcept>
 
 namespace Brastel::PetCare {
@@ -76,11 +75,12 @@ void HandShower::MoveBy(Point way) {
         jet_->SetEmitter(rose * (1 / jet_->scale()));
 }
 
-/// Each joint goes along less than the one before, and each piece turns and stretches to reach the next.
+/// Each joint goes along less than the one before, in a wave; each piece turns and stretches to reach the next.
 void HandShower::BendHose(Point pull) {
     const auto moved = [&](std::size_t joint) {
         const double slack = 1 - double(joint) / double(hose_.size() - 1);
-        return hose_[joint] + Point{pull.x * slack * slack, pull.y * slack};
+        const double wave = 0.16 * pull.x * std::sin(3 * PI * slack);
+        return hose_[joint] + Point{pull.x * slack * slack, pull.y * slack - wave};
     };
     const auto direction = [](Point way) { return std::atan2(way.y, way.x); };
     for (std::size_t joint = 0; joint + 1 < hose_.size(); ++joint) {
