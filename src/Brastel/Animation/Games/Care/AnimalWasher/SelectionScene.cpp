@@ -19,7 +19,7 @@ void SelectionScene::Start() {
     AddWindows();
     AddCard(washButton, foodButton);
     animal_.Play(Motion("_idle"));
-    play_.OnTap(animal_.sprite(), [this] { Wave(); });
+    petTap_.StartTracking(animal_.sprite());
     context().ShowAdBanner();
     const Container& emptier = status.WashNeed(now) <= status.FoodNeed(now) ? *washButton : *foodButton;
     HintManager::ShowClickHint(hint_, emptier.StageBounds().center());
@@ -72,8 +72,6 @@ void SelectionScene::AddCard(const Ref<Container>& washButton, const Ref<Contain
 }
 
 void SelectionScene::Wave() {
-    if (hasChosen_)
-        return;
     clock().DelayCall([this] { animal_.Play(Motion("_waiting")); },
                       animal_.PlayOnce(Motion("_waving"))->totalSeconds());
 }
@@ -82,6 +80,7 @@ void SelectionScene::Choose(const std::string& choice) {
     if (std::exchange(hasChosen_, true))
         return;
     hint_.Stop();
+    petTap_.StopTracking();
     clock().Purge();   // the end of a wave would cut the joy short
     context().soundMngr().PlayClickSound();
     context().ReportEventWithParam("animal_washer_selection", choice);
@@ -97,7 +96,8 @@ void SelectionScene::Choose(const std::string& choice) {
 void SelectionScene::End() {
     hint_.Stop();
     hasChosen_ = true;
-    animal_->SetTouchable(false);   // its taps are ours, wherever it goes
+    petTap_.StopTracking();
+    animal_->SetTouchable(false);
     MiniSceneInterface::End();
 }
 

@@ -24,6 +24,7 @@ private:
     Pet animal_;
     HintManager hint_ = UprightHand();
     bool hasChosen_ = false;
+    ButtonClickTracker petTap_{[this] { Wave(); }};
 };
 
 }   // namespace Brastel::PetCare
