@@ -1,5 +1,5 @@
-#include "Brastel/Animation/Games/Care/AnimalWasher/BathRules.h"
-#include "Brastel/Animation/Games/Care/AnimalWasher/EatScene.h"
+#include "Brastel/Animation/Games/Care/AnimalWasher/Bath/BathRules.h"
+#include "Brastel/Animation/Games/Care/AnimalWasher/Kitchen/EatScene.h"
 #include "tests/Brastel/Fixture.h"
 
 namespace Brastel::PetCare {

@@ -1,8 +1,8 @@
 #include "Brastel/Animation/Games/Care/AnimalWasher/GamePlay.h"
 
-#include "Brastel/Animation/Games/Care/AnimalWasher/BathScene.h"
+#include "Brastel/Animation/Games/Care/AnimalWasher/Bath/BathScene.h"
 #include "Brastel/Animation/Games/Care/AnimalWasher/DressScene.h"
-#include "Brastel/Animation/Games/Care/AnimalWasher/EatScene.h"
+#include "Brastel/Animation/Games/Care/AnimalWasher/Kitchen/EatScene.h"
 #include "Brastel/Animation/Games/Care/AnimalWasher/SelectionScene.h"
 #include "Platform/Device/DeviceFacts.h"
 

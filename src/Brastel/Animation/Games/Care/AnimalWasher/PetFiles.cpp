@@ -1,6 +1,6 @@
 #include "Brastel/Animation/Games/Care/AnimalWasher/PetFiles.h"
 
-#include "Brastel/Animation/Games/Care/AnimalWasher/BathRules.h"
+#include "Brastel/Animation/Games/Care/AnimalWasher/Bath/BathRules.h"
 #include "Brastel/Animation/MiniGame/GameElement.h"
 
 #include <stdexcept>

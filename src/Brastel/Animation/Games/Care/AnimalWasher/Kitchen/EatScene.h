@@ -1,7 +1,7 @@
 #pragma once
 
-#include "Brastel/Animation/Games/Care/AnimalWasher/FoodRow.h"
-#include "Brastel/Animation/Games/Care/AnimalWasher/FoodShop.h"
+#include "Brastel/Animation/Games/Care/AnimalWasher/Kitchen/FoodRow.h"
+#include "Brastel/Animation/Games/Care/AnimalWasher/Kitchen/FoodShop.h"
 #include "Brastel/Animation/Games/Care/AnimalWasher/MiniSceneInterface.h"
 
 namespace Brastel::PetCare {

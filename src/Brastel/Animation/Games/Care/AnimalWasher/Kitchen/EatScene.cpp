@@ -1,4 +1,4 @@
-#include "Brastel/Animation/Games/Care/AnimalWasher/EatScene.h"
+#include "Brastel/Animation/Games/Care/AnimalWasher/Kitchen/EatScene.h"
 
 #include "Brastel/Wrappers/RewardedVideo.h"
 #include "Platform/Core/Random.h"

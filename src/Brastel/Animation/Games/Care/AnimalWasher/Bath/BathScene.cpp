@@ -1,4 +1,4 @@
-#include "Brastel/Animation/Games/Care/AnimalWasher/BathScene.h"
+#include "Brastel/Animation/Games/Care/AnimalWasher/Bath/BathScene.h"
 
 namespace Brastel::PetCare {
 namespace {

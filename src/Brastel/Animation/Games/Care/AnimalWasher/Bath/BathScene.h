@@ -1,7 +1,7 @@
 #pragma once
 
-#include "Brastel/Animation/Games/Care/AnimalWasher/BathRules.h"
-#include "Brastel/Animation/Games/Care/AnimalWasher/HandShower.h"
+#include "Brastel/Animation/Games/Care/AnimalWasher/Bath/BathRules.h"
+#include "Brastel/Animation/Games/Care/AnimalWasher/Bath/HandShower.h"
 #include "Brastel/Animation/Games/Care/AnimalWasher/MiniSceneInterface.h"
 #include "Brastel/Controls/ItemsCostManager.h"
 #include "Brastel/SceneInfra/Pages/CardsGrid.h"

@@ -1,4 +1,4 @@
-#include "Brastel/Animation/Games/Care/AnimalWasher/HandShower.h"
+#include "Brastel/Animation/Games/Care/AnimalWasher/Bath/HandShower.h"
 
 #include <algorithm>
 #include <cmath>

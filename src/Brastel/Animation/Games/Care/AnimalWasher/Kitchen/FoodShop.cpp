@@ -1,4 +1,4 @@
-#include "Brastel/Animation/Games/Care/AnimalWasher/FoodShop.h"
+#include "Brastel/Animation/Games/Care/AnimalWasher/Kitchen/FoodShop.h"
 
 #include "Brastel/Utils/Utils.h"
 #include "Platform/Device/Application.h"

@@ -1,4 +1,4 @@
-#include "Brastel/Animation/Games/Care/AnimalWasher/FoodRow.h"
+#include "Brastel/Animation/Games/Care/AnimalWasher/Kitchen/FoodRow.h"
 
 #include "Brastel/Utils/Utils.h"
 
