@@ -19,6 +19,9 @@ Onlooker::Files::Files(GameAssets& assets, const XmlElement& activity) {
 void Onlooker::StandAt(Point place, double scale, int index) {
     if (!files_.figures)
         return;
+    if (figure_)
+        figure_->Dispose();   // where he stood before
+    isBusy_ = false;
     figure_ = visit_.NewFigure(*files_.figures, "onlooker");
     figure_->SetTouchable(false);
     figure_->SetScale(scale);
