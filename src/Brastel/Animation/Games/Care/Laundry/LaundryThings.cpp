@@ -1,0 +1,95 @@
+#include "Brastel/Animation/Games/Care/Laundry/LaundryThings.h"
+
+#include "Brastel/Utils/Utils.h"
+#include "Platform/Device/Application.h"
+
+namespace Brastel {
+namespace {
+
+constexpr Color BLINK_GREY = 0xC0C0C0;
+constexpr double BLINK_SECONDS = 0.6;
+
+}   // namespace
+
+LaundryBasket::LaundryBasket(const LaundryLayer& layer, ClothKind kind, Ref<Texture> mask, MaskOn maskOn)
+    : front_(layer[BasketWord(kind) + "_basket_up"]) {
+    const Ref<Image> back = layer[BasketWord(kind) + "_basket_down"];
+    place_ = back->StageBounds();
+    const Rectangle covered = maskOn == MaskOn::BACK ? place_ : front_->StageBounds();
+    mask_ = Utils::CreateImage(std::move(mask), covered.x, covered.y, covered.width, covered.height);
+    mask_->SetTouchable(false);
+    back->SetVisible(true);
+    front_->SetVisible(true);
+    SetName(BasketWord(kind) + "_basket");
+    content_->SetName("pile");
+    AddChild(back);
+    AddChild(front_);
+    PutBackContent();
+}
+
+Point LaundryBasket::SomewhereInside(double lower) const {
+    return place_.center() +
+           Point{RandomBetween(-0.1, 0.1) * place_.width, (lower + RandomBetween(-0.1, 0.1)) * place_.height};
+}
+
+void LaundryBasket::TakeOutContent(Container& newParent) {
+    mask_->RemoveFromParent();
+    content_->SetMask(nullptr);
+    Utils::ChangeParent(*content_, newParent);
+}
+
+void LaundryBasket::PutBackContent() {
+    AddBelow(mask_, *front_);
+    AddBelow(content_, *front_);
+    content_->SetScale(1);
+    content_->SetPosition({content_->pivotX(), content_->pivotY()});
+    content_->SetMask(mask_);
+}
+
+LaundryCloth::LaundryCloth(Ref<Image> image, Container& scene, Animator& clock, Handler onLift, Handler onDrop)
+    : image_(std::move(image)),
+      scene_(scene),
+      clock_(clock),
+      layoutScale_{image_->scaleX(), image_->scaleY()},
+      tint_(image_->color()),
+      tracker_(
+          [this, onLift] {
+              Lift();
+              onLift(*this);
+          },
+          [this, onDrop] { onDrop(*this); }) {
+    image_->AlignPivot(0.5, 0.5);
+    image_->SetVisible(true);
+    SetDraggable(true);
+}
+
+void LaundryCloth::SetDraggable(bool isDraggable) {
+    isDraggable ? tracker_.StartTracking(image_) : tracker_.StopTracking();
+    image_->SetTouchable(isDraggable);
+}
+
+void LaundryCloth::Lift() {
+    CentralAnimator().RemoveTweensOf(*image_);   // a quick finger finds it still popping in
+    image_->SetScaleX(layoutScale_.x);
+    image_->SetScaleY(layoutScale_.y);
+    start_ = image_->position();
+    scene_.AddChild(image_);
+    StopBlink();
+}
+
+void LaundryCloth::GoBack(Container& parent) {
+    image_->SetPosition(start_);
+    parent.AddChild(image_);
+}
+
+void LaundryCloth::StartBlink() {
+    if (!blink_)
+        blink_ = Ref(clock_.Animate(*image_, BLINK_SECONDS).Tint(BLINK_GREY).Repeat(Tween::ENDLESS).Reverse());
+}
+
+void LaundryCloth::StopBlink() {
+    clock_.Remove(std::exchange(blink_, nullptr));
+    image_->SetColor(tint_);
+}
+
+}   // namespace Brastel
