@@ -1,6 +1,7 @@
 #include "Brastel/Animation/Games/AllGames.h"
 
 #include "Brastel/Animation/Games/Arcade/ArcadeGames.h"
+#include "Brastel/Animation/Games/Beauty/BeautyGames.h"
 #include "Brastel/Animation/Games/Care/CareGames.h"
 #include "Brastel/Animation/Games/Cooking/CookingGames.h"
 #include "Brastel/Animation/Games/Hunting/HuntingGames.h"
@@ -14,6 +15,7 @@ namespace Brastel {
 ActivityMakers AllGames() {
     ActivityMakers games;
     games.merge(ArcadeGames());
+    games.merge(BeautyGames());
     games.merge(CareGames());
     games.merge(CookingGames());
     games.merge(HuntingGames());

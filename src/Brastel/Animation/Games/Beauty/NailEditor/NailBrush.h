@@ -1,0 +1,34 @@
+#pragma once
+
+#include "Brastel/Animation/Games/Beauty/NailEditor/ItemStrip.h"
+#include "Brastel/Animation/Games/Beauty/NailEditor/NailRules.h"
+
+namespace Brastel {
+
+/// The brush with its bottles. While it is in use, every finger that moves near the nail paints.
+class NailBrush {
+public:
+    explicit NailBrush(NailBench& bench);
+
+    Ref<ItemStrip> CreateColorsScroller();   // with the second colour chosen
+    void SetInUse(bool isInUse);
+    void NailChanged();
+
+private:
+    void onColorClicked(const NailColor& color, Image& bottle);
+    void onStageTouch(const Touch& touch);
+    void HoldBrush(Point finger);
+    void Paint(Point finger);
+    void PlaySound();
+    void Lift();
+
+    NailBench& bench_;
+    BrushStroke stroke_;
+    Ref<Image> brush_;
+    Ref<Image> stamp_;   // of the chosen colour
+    Weak<Image> chosenBottle_;
+    std::size_t soundIndex_ = 0;
+    bool isInUse_ = false;
+};
+
+}   // namespace Brastel

@@ -1,0 +1,29 @@
+#pragma once
+
+#include "Brastel/Animation/MiniGame/Visit.h"
+#include "Platform/Display/RenderTexture.h"
+
+namespace Brastel {
+
+/// A square photo of things that stand still. It is taken a band in each step, so that no step is held up.
+class SlowPhoto {
+public:
+    using Subjects = std::vector<Ref<DisplayObject>>;   // from back to front
+
+    /// `corner` lies on the stage; where there is nothing, the photo is white.
+    SlowPhoto(Visit& visit, Subjects subjects, Point corner, int side, std::function<void(Ref<Bitmap>)> onReady);
+    void Finish();   // at once, for when no more steps may come; harmless afterwards
+
+private:
+    void TakeBand();
+
+    Subjects subjects_;
+    Point corner_;
+    int takenRows_ = 0;
+    Ref<Bitmap> picture_;   // until it is ready
+    Ref<RenderTexture> band_;
+    std::function<void(Ref<Bitmap>)> onReady_;
+    Ref<Repeat> steps_;
+};
+
+}   // namespace Brastel

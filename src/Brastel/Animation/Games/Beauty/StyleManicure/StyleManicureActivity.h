@@ -1,0 +1,46 @@
+#pragma once
+
+#include "Brastel/Animation/Games/Beauty/NailEditor/NailBench.h"
+#include "Brastel/Animation/MiniGame/MiniGame.h"
+#include "Brastel/Controls/Gallery/GalleryGrid.h"
+
+#include <array>
+
+namespace Brastel {
+
+/// The nail salon: five broken nails are filed and painted in the editor, and the hand is photographed for the gallery.
+///
+///     <animation_activity id="style_manicure" folder="games/style_manicure">
+///         <colors>                                     at least two; a transparent one erases
+///             <color name="polish_red" type="color" code="0xFFF2516C"/>
+///             <color name="polish_gold" type="pattern" pattern="paint_gold"/>
+///         </colors>
+///         <cost>…</cost>                               by the names of pictures, see ItemsCostManager
+///         <popup_feedback>…</popup_feedback>           with the number "points", see FeedbackDialog
+///     </animation_activity>
+class StyleManicureActivity : public MiniGame {
+public:
+    static constexpr const char* GALLERY_NAME = "manicure";
+    static constexpr const char* SHARE_MESSAGE_PREFIX = "Look at my manicure!\nMake your own with this app: ";
+
+    explicit StyleManicureActivity(const XmlElement& xml);
+
+private:
+    friend class NailSalon;
+    std::unique_ptr<Visit> NewVisit() override;
+    NailSupplies NameSupplies(const XmlElement& xml);
+
+    std::string folder_;
+    XmlElement popup_;
+    ItemsCostManager costs_;
+    GameAssets& afterTheRise_;   // loaded while the hand comes up
+    NailSupplies supplies_;
+    std::array<IAsset*, 3> backgrounds_;
+    GameAtlas& frames_;
+    IAsset& flash_;
+    IAsset& album_;
+    SoundId cameraSound_;
+    Ref<GalleryGrid> gallery_;
+};
+
+}   // namespace Brastel
