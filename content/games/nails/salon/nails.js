@@ -1,4 +1,4 @@
-// The nails of the salon, as large as the editor shows them: wavy ones, their shapes, patterns and stickers.
+// The nails of the salon, nearly as large as the editor shows them: wavy ones, their shapes, patterns and stickers.
 const {
   INK,
   PAPER,
@@ -18,7 +18,7 @@ const { named } = require('../../../look/sets');
 const { BARE, RAINBOW, PATTERNS, gloss } = require('../designs');
 
 const inField = (scale, svg) => ({ svg: put(50 * scale, 100 * scale, scale, 0, svg), w: 100 * scale, h: 200 * scale });
-const large = svg => inField(2.28, svg);
+const large = svg => inField(2, svg);
 
 // ---------- shapes: the right half of each tip ----------
 const SHAPES = [

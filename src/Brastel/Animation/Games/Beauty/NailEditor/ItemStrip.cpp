@@ -22,9 +22,7 @@ ItemStrip::ItemStrip(NailBench& bench, std::vector<Item> items, unsigned visible
     const StripLayout layout({width(), height()}, sizes, visibleItems);
     for (std::size_t i = 0; i < items.size(); ++i) {
         slots_[i].item = std::move(items[i]);
-        const Ref<Container> holder = Fill(slots_[i], prices);
-        holder->SetScale(layout.itemWidth / sizes[i].x);
-        content().AddChild(holder);
+        content().AddChild(Fill(slots_[i], layout.itemWidth / sizes[i].x, prices));
     }
     SetLayout(ScrollLayout::HORIZONTAL, {.gap = layout.gap, .before = layout.inset, .after = layout.inset});
     SetVerticalScrolling(false);
@@ -39,12 +37,13 @@ ItemStrip::~ItemStrip() {
             slot.copy->RemoveFromParent();
 }
 
-Ref<Container> ItemStrip::Fill(Slot& slot, const Prices& prices) {
+Ref<Container> ItemStrip::Fill(Slot& slot, double scale, const Prices& prices) {
     const auto holder = Create<Container>();
     holder->SetName(slot.item.picture->name());
-    Image& picture = *holder->AddImage(slot.item.picture, {0, 0});
-    picture.SetSmoothing(Smoothing::TRILINEAR);
-    slot.tap = std::make_unique<ButtonClickTracker>([this, &slot, &picture] {
+    holder->SetScale(scale);
+    const Ref<Image> shown = scale < 0.5 ? NewMiniature(slot.item.picture) : Create<Image>(slot.item.picture);
+    holder->AddChild(shown);
+    slot.tap = std::make_unique<ButtonClickTracker>([this, &slot, &picture = *shown] {
         bench_.PlayClick();
         slot.item.onTap(picture);
     });

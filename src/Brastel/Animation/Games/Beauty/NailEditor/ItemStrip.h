@@ -45,7 +45,7 @@ private:
         std::unique_ptr<DragDropImageTracker> drag;
         Ref<Image> copy;   // while it is pulled
     };
-    Ref<Container> Fill(Slot& slot, const Prices& prices);
+    Ref<Container> Fill(Slot& slot, double scale, const Prices& prices);
     std::unique_ptr<DragDropImageTracker> NewDrag(Slot& slot);
     void EndPull(Slot& slot);
 

@@ -11,6 +11,15 @@ Ref<Texture> SharedPointer(std::string_view name) {
     return coins ? coins->Find(name) : nullptr;
 }
 
+Ref<Image> NewMiniature(const Ref<Texture>& texture) {
+    const auto copy = Create<RenderTexture>(texture->width(), texture->height());
+    copy->SetName(texture->name());
+    copy->DrawObject(*Create<Image>(texture));
+    const auto miniature = Create<Image>(copy);
+    miniature->SetSmoothing(Smoothing::TRILINEAR);
+    return miniature;
+}
+
 void SetWidthKeepingShape(DisplayObject& object, double width) {
     object.SetWidth(width);
     object.SetScaleY(object.scaleX());

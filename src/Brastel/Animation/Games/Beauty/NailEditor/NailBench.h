@@ -37,6 +37,9 @@ struct NailSupplies {
 
 /// One of the hint hands that all games share.
 Ref<Texture> SharedPointer(std::string_view name);
+/// For a picture that is shown much smaller than it was drawn. It has pixels of its own: to smooth it in its atlas
+/// would cost a third of the whole atlas.
+Ref<Image> NewMiniature(const Ref<Texture>& texture);
 void SetWidthKeepingShape(DisplayObject& object, double width);
 void SetHeightKeepingShape(DisplayObject& object, double height);
 

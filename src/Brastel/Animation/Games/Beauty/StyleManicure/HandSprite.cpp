@@ -78,8 +78,8 @@ void HandSprite::UpdateNails(const Fingers& fingers) {
 
 Ref<Container> HandSprite::NewNail(const Nails::Finger& finger) const {
     const auto nail = Create<Container>();
-    const Ref<Image> bare = nail->AddImage(atlas_.Get(finger.pictureName()), {0, 0});
-    bare->SetSmoothing(Smoothing::TRILINEAR);
+    const Ref<Image> bare = NewMiniature(atlas_.Get(finger.pictureName()));
+    nail->AddChild(bare);
     if (finger.Bitmap) {
         const Ref<Image> painted = nail->AddImage(Texture::FromBitmap(*finger.Bitmap), {0, 0});
         painted->SetSmoothing(Smoothing::TRILINEAR);

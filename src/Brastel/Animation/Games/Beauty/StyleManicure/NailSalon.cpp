@@ -1,7 +1,6 @@
 #include "Brastel/Animation/Games/Beauty/StyleManicure/NailSalon.h"
 
 #include "Brastel/GameInterface/GameUtils.h"
-#include "Platform/Core/Random.h"
 
 #include <cmath>
 
@@ -20,8 +19,7 @@ constexpr std::uint32_t SALON_BUBBLES = 10;
 
 // ---- the screen ----
 
-NailSalon::NailSalon(StyleManicureActivity& game)
-    : Visit(game), game_(game), backgroundIndex_(RandomIndex(game.backgrounds_.size())) {
+NailSalon::NailSalon(StyleManicureActivity& game) : Visit(game), game_(game), backgroundIndex_(game.firstBackground_) {
     ShowBackground();
     bar_->SetWidth(stageWidth());
     bar_->SetScaleY(1.5 * bar_->scaleX());
@@ -42,10 +40,12 @@ NailSalon::NailSalon(StyleManicureActivity& game)
 
 void NailSalon::Start() {
     game_.ReportStartEvent();
-    const Callback oneIsReady = AfterCalls(2, Bind([this] { AddButtons(); }));
+    const Callback oneIsReady = AfterCalls(2 + game_.backgrounds_.size(), Bind([this] { AddButtons(); }));
     const double rise = hand_->Bounds(layer_.get()).bottom() - bar_->y();
     animator().Animate(*hand_, HAND_RISE_SECONDS).Y(hand_->y() - rise).OnComplete(oneIsReady);
     Load(game_.afterTheRise_, oneIsReady);
+    for (const auto& background : game_.backgrounds_)
+        Load(*background.group, oneIsReady);
 }
 
 void NailSalon::AddButtons() {
@@ -71,8 +71,8 @@ void NailSalon::AddButtons() {
     galleryButton_ = NewSalonButton(atlas_, "gallery_btn", scale());
     galleryButton_->SetPosition({back->x() + back->width() + margin, back->y()});
     layer_->AddChild(galleryButton_);
-    OnButton(galleryButton_, [this] { OpenGallery(); });
-    PrepareGallery();
+    OnButton(galleryButton_, [this] { Load(game_.forTheGallery_, [this] { OpenGallery(); }); });
+    RefreshGalleryButton();
 
     EnterPhase(Phase::FILING);
     ShowHints();
@@ -121,7 +121,7 @@ bool NailSalon::takesTaps() const {
 void NailSalon::ShowBackground() {
     if (background_)
         background_->RemoveFromParent();
-    background_ = AddBackground(game_.backgrounds_[backgroundIndex_]->texture(), Fit::COVER);
+    background_ = AddBackground(game_.backgrounds_[backgroundIndex_].picture->texture(), Fit::COVER);
 }
 
 void NailSalon::EnterPhase(Phase phase) {
@@ -196,10 +196,13 @@ void NailSalon::PrepareGallery() {
         screen().AddChild(layer_);
         RefreshGalleryButton();
     });
-    RefreshGalleryButton();
 }
 
 void NailSalon::OpenGallery() {
+    if (!takesTaps())
+        return;   // the child has gone on while it loaded
+    if (!shareFooter_)
+        PrepareGallery();
     StopHints();
     layer_->RemoveFromParent();
     screen().AddChild(game_.gallery_);

@@ -1,6 +1,7 @@
 #include "Brastel/Animation/Games/Beauty/StyleManicure/StyleManicureActivity.h"
 
 #include "Brastel/Animation/Games/Beauty/StyleManicure/NailSalon.h"
+#include "Platform/Core/Random.h"
 
 #include <stdexcept>
 
@@ -30,15 +31,18 @@ StyleManicureActivity::StyleManicureActivity(const XmlElement& xml)
       popup_(xml.RequiredChild("popup_feedback")),
       costs_("manicure", xml.RequiredChild("cost")),
       afterTheRise_(assets().AddGroup()),
+      forTheGallery_(assets().AddGroup()),
       supplies_(NameSupplies(xml)),
-      frames_(afterTheRise_.AddAtlas("spritesheets/share_scene")),
+      frames_(forTheGallery_.AddAtlas("spritesheets/share_scene")),
       flash_(afterTheRise_.AddPicture(folder_ + "/bgs/camera_flash_portrait.png")),
-      album_(afterTheRise_.AddPicture(folder_ + "/bgs/album_bg_portrait.png")),
+      album_(forTheGallery_.AddPicture(folder_ + "/bgs/album_bg_portrait.png")),
       cameraSound_(assets().AddSound(folder_ + "/camera_sound.mp3")),
       gallery_(Create<GalleryGrid>(GALLERY_NAME, XmlElement::Parse(MANICURE_GRID))) {
-    for (std::size_t i = 0; i < backgrounds_.size(); ++i)
-        backgrounds_[i] = &assets().AddPicture(folder_ + "/bgs/bg_port_" + std::to_string(i + 1) + ".png");
-    afterTheRise_.Add(*gallery_);
+    for (std::size_t i = 0; i < backgrounds_.size(); ++i) {
+        GameAssets& group = assets().AddGroup();
+        backgrounds_[i] = {&group, &group.AddPicture(folder_ + "/bgs/bg_port_" + std::to_string(i + 1) + ".png")};
+    }
+    forTheGallery_.Add(*gallery_);
     costs_.Parse();
     EnableLoadingPage = true;
 }
@@ -55,6 +59,17 @@ NailSupplies StyleManicureActivity::NameSupplies(const XmlElement& xml) {
             .colors = ReadNailColors(xml.RequiredChild("colors")),
             .costs = costs_,
             .priceWidths = {1, 1, 1, 0.75}};
+}
+
+void StyleManicureActivity::Load(Callback onLoadComplete) {
+    firstBackground_ = RandomIndex(backgrounds_.size());
+    const Callback oneIsLoaded = AfterCalls(2, std::move(onLoadComplete));
+    MiniGame::Load(oneIsLoaded);
+    backgrounds_[firstBackground_].group->Load(oneIsLoaded);
+}
+
+bool StyleManicureActivity::isPlayable() const {
+    return MiniGame::isPlayable() && backgrounds_[firstBackground_].group->isComplete();
 }
 
 std::unique_ptr<Visit> StyleManicureActivity::NewVisit() {

@@ -25,7 +25,14 @@ public:
 
     explicit StyleManicureActivity(const XmlElement& xml);
 
+    void Load(Callback onLoadComplete) override;   // with one of the backgrounds; the others can wait
+    bool isPlayable() const override;
+
 private:
+    struct Background {
+        GameAssets* group;
+        IAsset* picture;
+    };
     friend class NailSalon;
     std::unique_ptr<Visit> NewVisit() override;
     NailSupplies NameSupplies(const XmlElement& xml);
@@ -33,9 +40,11 @@ private:
     std::string folder_;
     XmlElement popup_;
     ItemsCostManager costs_;
-    GameAssets& afterTheRise_;   // loaded while the hand comes up
+    GameAssets& afterTheRise_;    // loaded while the hand comes up
+    GameAssets& forTheGallery_;   // loaded when that is first opened
     NailSupplies supplies_;
-    std::array<IAsset*, 3> backgrounds_;
+    std::array<Background, 3> backgrounds_;
+    std::size_t firstBackground_ = 0;
     GameAtlas& frames_;
     IAsset& flash_;
     IAsset& album_;
