@@ -2,7 +2,10 @@
 
 #include "Brastel/Animation/Games/Arcade/Airplane/AirplaneWarAnimation.h"
 #include "Brastel/Animation/Games/Arcade/Aliens/AlliensAnimation.h"
+#include "Brastel/Animation/Games/Arcade/CarObstacles/CarObstaclesActivity.h"
+#include "Brastel/Animation/Games/Arcade/CarRacing/CarRacingActivity.h"
 #include "Brastel/Animation/Games/Arcade/DinoStone/DinoStoneActivity.h"
+#include "Brastel/Animation/Games/Arcade/Frog/Frog.h"
 #include "Brastel/Animation/Games/Arcade/Helicopter/HelicopterBombAnimation.h"
 
 namespace Brastel {
@@ -11,7 +14,10 @@ ActivityMakers ArcadeGames() {
     return {
         {"airplane_war", Make<AirplaneWarAnimation>},
         {"alliens", Make<AlliensAnimation>},
+        {"car_obstacles", Make<CarObstaclesActivity>},
+        {"car_racing_activity", Make<CarRacingActivity>},
         {"dino_stone", Make<DinoStoneActivity>},
+        {"frog", Make<Frog>},
         {"helicopter_bomb", Make<HelicopterBombAnimation>},
     };
 }

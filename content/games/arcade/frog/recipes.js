@@ -1,0 +1,214 @@
+// The frog on his pond, under a turning lily pad.
+const { PAPER, path, ellipse, rect, stroke } = require('../../../../tools/contentkit/drawing/recipes');
+const { PINK, BLUSH, ICE, backdrop, pen, times, each, put, polar, dust, burst, printed } = require('../../../look/pen');
+const { friend, paw } = require('../../../look/cast');
+const { rigged, frames } = require('../../../look/actors');
+const { meadow, pond, ripple, lilyPad, reed } = require('../../../look/places');
+const { word, sign, button, board, coin, star } = require('../../../look/parts');
+const sets = require('../../../look/sets');
+const { wheel, INSECTS, insect, burr, cactus } = require('./wheels');
+
+const FOLDER = 'global/games/frog';
+const TONGUE = [60, 105, 150, 190, 228, 252, 272]; // its lengths; the last three reach the rim
+
+module.exports = kit => {
+  kit.picture(`${FOLDER}/backgrounds/bg`, { ...backdrop(scenery()), jpg: false });
+  kit.figure(
+    `${FOLDER}/frog`,
+    rigged('frog', { scale: 0.46, sitting: true, field: { x: -195, y: -360, w: 380, h: 372 }, motions: MOTIONS }),
+  );
+  kit.atlas(`${FOLDER}/frog_activity`, {
+    herb: { svg: ripple(250, 104, 240) + lilyPad(250, 82, 380), w: 500, h: 168 },
+    back_btn: sets.backButton(),
+    ...frames('play_', 4, { w: 500, h: 500 }, (_, i) => wheel(pen(250, 250), i)),
+    ...frames(
+      'level_',
+      10,
+      { w: 170, h: 76, digits: 1 },
+      (_, i) => sets.label(14, 8, 148, 56) + wheel(pen(38, 36, 0.135), 0) + printed(i + 1, 112, 52, 44),
+    ),
+    ...sets.hearts(40),
+    ...tongues('ton_', TONGUE),
+    ...tongues('rev_ton_', TONGUE.toReversed()),
+    ...sets.named(
+      Object.keys(INSECTS).map(number => ({
+        [`insect_${number}`]: { svg: insect(pen(46, 46, 1.03, 180), number), w: 92, h: 92 },
+      })),
+    ),
+    hazard_1: { svg: burr(pen(46, 46)), w: 92, h: 92 },
+    hazard_2: { svg: cactus(pen(48, 55)), w: 96, h: 106 },
+    ...helps(),
+    how_to_play: { svg: instructions(), w: 640, h: 760 },
+    go: sets.signButton('leaf', 'play', 222, 188),
+  });
+  kit.atlas(`${FOLDER}/feedback/feedback`, {
+    board: sets.resultBoard(
+      576,
+      560,
+      wheel(pen(130, 116, 0.19), 0) + insect(pen(130, 240, 1.1), 1) + coin(130, 364, 98),
+    ),
+    cheering: hero({ mood: 'giggle', arms: [124, 124] }, star(40, 90, 64) + star(322, 70, 72)),
+    surprised: hero({ mood: 'amazed', arms: [100, 60], tilt: 8 }),
+    exit: sets.nextButton(196, 162),
+    add_life: sets.videoButton('life', 232, 188),
+    ...sets.digits('num_', { size: 84, colour: sets.SUN }),
+  });
+  for (const [name, sounds] of Object.entries(SOUNDS)) kit.effect(`${FOLDER}/sounds/${name}`, { sounds });
+};
+
+const scenery = () =>
+  meadow(330) +
+  pond(580) +
+  each(
+    [
+      [30, 660, 0.9],
+      [738, 640, 1],
+      [700, 664, 0.7],
+      [-90, 700, 1],
+      [860, 720, 0.9],
+    ],
+    reed,
+  ) +
+  each(
+    [
+      [100, 850, 130],
+      [680, 830, 110],
+      [70, 1210, 140],
+      [-80, 1000, 130],
+      [850, 1100, 140],
+    ],
+    (x, y, width) => ripple(x, y + 10, width * 0.66) + lilyPad(x, y, width, true),
+  ) +
+  ripple(90, 1010, 60) +
+  ripple(670, 1240, 70);
+
+const MOTIONS = {
+  idle_time: {
+    seconds: 4,
+    squash: [1, 1.02, 1, 1.02, 1],
+    tilt: [0, 3, 0, -3, 0],
+    gaze: [
+      [0, -1],
+      [-0.7, -0.8],
+      [0, 0],
+      [0.7, -0.8],
+    ],
+    blinks: [0.6],
+  },
+  tongue: { seconds: 0.4, leftArm: [38, 70, 38], rightArm: [38, 70, 38], mood: ['laughing'], gaze: [[0, -1]] },
+  Exploded: 'surprised',
+  stars: { seconds: 1.1, tilt: [0, -10, 10, -10, 10, 0], lean: [0, 3, -3, 0], mood: ['dizzy'] },
+};
+const hero = (wishes, more = '') => ({ svg: friend(pen(180, 372, 0.5), 'frog', wishes) + more, w: 360, h: 300 });
+
+// It points to the right, and each picture is as long as the tongue: that is what touches things
+const tongue = length =>
+  pen(0, 20)(
+    path(
+      `M14 -11L${length - 30} -9Q${length - 26} -16 ${length - 19} -16A16 16 0 0 1 ${length - 19} 16Q${length - 26} 16 ${length - 30} 9L14 11A11 11 0 0 1 14 -11Z`,
+      PINK,
+    ),
+    stroke(`M16 0H${length - 26}`, BLUSH, 3),
+  );
+const tongues = (prefix, lengths) =>
+  sets.named(lengths.map((w, i) => ({ [prefix + (i + 1)]: { svg: tongue(w), w, h: 40 } })));
+
+// ---------- the helps ----------
+const tornado = (draw, share) =>
+  times(9, i => {
+    const [up, r, x] = [i / 8, 18 + i * 11, 14 * Math.sin((share + i / 7) * 2 * Math.PI)];
+    return draw(
+      ellipse(x, -26 - up * 360, r, 22 + i * 2.6, i % 2 ? '#E3F5FE' : ICE),
+      stroke(
+        `M${x - r * 0.6 + r * 0.6 * ((share + i * 0.4) % 1)} ${-18 - up * 356}q${r * 0.3} 10 ${r * 0.6} 0`,
+        '#7BCBFA',
+        5,
+      ),
+    );
+  });
+// A bear's arm that reaches in from the left
+const arm = draw =>
+  draw(
+    rect(-250, -40, 200, 80, 20, '#43ACF2'),
+    times(4, i => rect(-230 + i * 44, -44, 20, 88, 0, PAPER)),
+  ) + paw(draw.on(-50, 0, 1.05, 90), 'bear');
+const ICONS = {
+  time: (x, y) => put(x - 46, y - 48, 1, 0, sets.clock(92).svg),
+  tornado: (x, y) => tornado(pen(x, y + 44, [0.34, 0.2]), 0.2),
+};
+const helps = () => ({
+  ...sets.named(
+    Object.entries(ICONS).flatMap(([name, icon]) =>
+      ['on', 'off'].map(state => ({
+        [`${name}_${state}`]: {
+          svg: button(2, 2, 132, 128, 'grape', icon, { state: state === 'on' ? 'rest' : 'off' }),
+          w: 150,
+          h: 140,
+        },
+      })),
+    ),
+  ),
+  ...sets.named(
+    [10, 15].map(price => ({ [`w_${price}`]: { svg: coin(31, 31, 64) + word(price, 31, 42, 32), w: 62, h: 62 } })),
+  ),
+  left_hand: { svg: arm(pen(240, 64)), w: 240, h: 128 },
+  right_hand: { svg: arm(pen(0, 64, 1, 0, true)), w: 240, h: 128 },
+  ...frames('dust_', 4, { w: 110, h: 110 }, share =>
+    times(4, i =>
+      dust(
+        55 + polar(26, i * 90 + share * 90)[0],
+        55 + polar(26, i * 90 + share * 90)[1],
+        0.5 + 0.4 * ((i / 4 + share / 4) % 1),
+        '#E9DDBF',
+      ),
+    ),
+  ),
+  ...frames('tor_', 4, { w: 260, h: 440 }, share => tornado(pen(130, 436), share)),
+});
+
+// ---------- how to play: tap, and he licks; insects yes, prickles no ----------
+const instructions = () =>
+  board(8, 8, 624, 724, { r: 56 }) +
+  rect(48, 48, 544, 420, 30, '#D5F0F3') +
+  lilyPad(270, 424, 220) +
+  friend(pen(270, 436, 0.36), 'frog', { sitting: true, mood: 'laughing', gaze: [0, -1] }) +
+  put(250, 330, 1, -90, tongue(204)) +
+  insect(pen(270, 106, 1.05), 11) +
+  burst(468, 270, 34) +
+  put(426, 262, 1, 0, sets.hintHand().svg) +
+  rect(48, 486, 264, 176, 30, '#DDF5D5') +
+  insect(pen(122, 550), 1) +
+  insect(pen(236, 550), 18) +
+  sign('yes', 180, 618, 84, { fill: '#5DC263' }) +
+  rect(328, 486, 264, 176, 30, '#FFE1E6') +
+  burr(pen(402, 550)) +
+  cactus(pen(518, 552)) +
+  sign('no', 460, 618, 84, { fill: '#F2516C' });
+
+const lick = pitch => [
+  { tone: [pitch, pitch * 2.6], seconds: 0.1 },
+  { rustle: [1800, 900], seconds: 0.1, volume: 0.3 },
+  { tone: [pitch * 1.4, pitch * 0.6], seconds: 0.1, at: 0.14 },
+];
+const boing = pitch => [{ tone: [pitch, pitch * 1.4, pitch * 0.7], seconds: 0.5, wobble: [11, 2] }];
+const SOUNDS = {
+  lick_1: lick(300),
+  lick_2: lick(360),
+  lick_3: lick(430),
+  animal_pain_2: boing(380),
+  animal_pain_3: boing(470),
+  eat_explosion: [
+    { rustle: [900, 200], seconds: 0.4 },
+    { tone: [260, 80], seconds: 0.25 },
+  ],
+  'frog-ribbet-croak': [0, 0.22].map(at => ({ tone: [190, 260 + at * 300], seconds: 0.16, wobble: [42, 5], at })),
+  cartoon_uh_oh_1: [
+    { tone: [520, 540], seconds: 0.12 },
+    { tone: [420, 390], seconds: 0.22, at: 0.17 },
+  ],
+  air_1: [{ rustle: [400, 1100, 600, 1300, 400], seconds: 5, attack: 1 }],
+  stop_spiner_2: [
+    { rustle: [1500, 700], seconds: 2.5, strokes: 18 },
+    { tone: [900, 500], seconds: 0.5, wobble: [18, 1], volume: 0.4 },
+  ],
+};
