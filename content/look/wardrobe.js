@@ -413,4 +413,7 @@ const HATS = {
 // The same thing in another colour
 const dyed = (wear, colour) => draw => wear(draw, colour);
 
-module.exports = { PLAYSUIT, DRESSES, TOPS, BOTTOMS, OUTFITS, SHOES, WIGS, HATS, bow, dyed, laidOut };
+// What more things can be cut from
+const PATTERN = { TUNIC, SHOE, FRINGES, bodice, sleeved, bell, trousers, collar, sash, stripes, sprinkled, hairShine };
+
+module.exports = { PLAYSUIT, DRESSES, TOPS, BOTTOMS, OUTFITS, SHOES, WIGS, HATS, PATTERN, bow, dyed, laidOut };

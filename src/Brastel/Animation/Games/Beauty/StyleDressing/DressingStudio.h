@@ -1,0 +1,60 @@
+#pragma once
+
+#include "Brastel/Animation/MiniGame/GameAssets.h"
+#include "Brastel/Controls/Gallery/GalleryGrid.h"
+#include "Brastel/Controls/ItemsCostManager.h"
+
+#include <string>
+#include <vector>
+
+namespace Brastel {
+
+/// All that the dress-up game reads from its element, and all its files. `content/games/dress_up/style/` has an
+/// example.
+struct DressingStudio {
+    static constexpr const char* HAIR = "hair";   // can be changed, but never taken off
+
+    struct Category {
+        std::string key;
+        std::string prefix;
+        std::vector<std::string> subtypes;
+        GameAtlas* atlas;
+
+        std::vector<Ref<Texture>> Items() const;   // in the order of their strip
+    };
+
+    DressingStudio(const XmlElement& xml, GameAssets& assets);
+
+    std::string folder;
+    XmlElement catSelector;
+    XmlElement bodyPositioner;
+    XmlElement popupFeedback;
+
+    // ---- for the first page ----
+    GameAtlas& buttons;
+    GameAtlas& firstPage;
+    IAsset& choiceBackground;
+    Ref<GalleryGrid> gallery;
+
+    // ---- groups that are loaded later: for the gallery, for dressing, for the photo ----
+    GameAssets& framing;
+    GameAtlas& frames;
+    GameAssets& wardrobe;
+    IAsset& dressingBackground;
+    std::vector<Category> categories;
+    GameAssets& scenery;
+    std::vector<IAsset*> photoBackgrounds;
+
+    ParticleLoader& itemMatch;
+    SoundId sparkle;
+    SoundId flash;
+    std::string matchSoundGroup;   // a shared group, or else
+    std::vector<std::string> matchSoundNames;
+    ItemsCostManager costs;
+
+private:
+    void ReadCategories(const XmlElement& catItems);
+    void ReadMatchSounds(const XmlElement& group, GameAssets& assets);
+};
+
+}   // namespace Brastel
