@@ -7,6 +7,9 @@
 #include "Brastel/Animation/Games/Arcade/DinoStone/DinoStoneActivity.h"
 #include "Brastel/Animation/Games/Arcade/Frog/Frog.h"
 #include "Brastel/Animation/Games/Arcade/Helicopter/HelicopterBombAnimation.h"
+#include "Brastel/Animation/Games/Arcade/Honey/HoneyCatcher.h"
+#include "Brastel/Animation/Games/Arcade/Honey/HoneyLevels.h"
+#include "Brastel/Animation/Games/Arcade/Witch/WitchActivity.h"
 
 namespace Brastel {
 
@@ -19,6 +22,9 @@ ActivityMakers ArcadeGames() {
         {"dino_stone", Make<DinoStoneActivity>},
         {"frog", Make<Frog>},
         {"helicopter_bomb", Make<HelicopterBombAnimation>},
+        {"honey_catcher", Make<HoneyCatcher>},
+        {"honey_levels", Make<HoneyLevels>},
+        {"witch", Make<WitchActivity>},
     };
 }
 
