@@ -26,7 +26,7 @@ module.exports = kit => {
       room(true) +
         pen().cut(
           OPENING,
-          witch(pen(92, 282, 0.31), { mood: 'wink', tilt: -8, arms: [132, 30], legs: false, tail: false }),
+          witch(pen(94, 256, 0.275), { mood: 'wink', tilt: -8, arms: [132, 30], legs: false, tail: false }),
         ),
     ),
     witch_alive: starBar(false),
