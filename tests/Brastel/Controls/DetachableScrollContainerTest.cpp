@@ -1,5 +1,5 @@
 #include "../Finger.h"
-#include "../Fixture.h"
+#include "../GameInterface/SmallGame.h"
 
 #include "Brastel/Controls/DetachableScrollContainer.h"
 #include "Platform/Display/Quad.h"
@@ -96,6 +96,45 @@ TEST_F(DetachableStripTest, ThingsFlyInOrAppearOneByOneBeforeTheyCanBeTaken) {
     Run(0.3);
     EXPECT_TRUE(plain->Contains(*items[3]));
     EXPECT_EQ(items[3]->rotation(), 0.5);
+}
+
+TEST_F(DetachableStripTest, ItsButtonsScrollByOneStripAndLetNothingBeTakenFromUnderThem) {
+    WritePicture("assets/global/up.png", 100, 40);
+    WritePicture("assets/global/down.png", 100, 40);
+    SmallGame game(XmlElement::Parse("<game/>"), gameInfo());
+    NotedScene scene(1, {}, game, game.notes);
+    strip = Create<DetachableScrollContainer>(
+        XmlElement::Parse(R"(<scroller_config x="0" y="100" width="200" height="500"
+                                              up_button="up.png" down_button="down.png"/>)"),
+        [this](DisplayObject&) { ++drops; }, &scene);
+    scene.Load([] {});
+    RunUntil([&] { return scene.isLoaded(); });
+    stage().AddChild(strip);
+    for (int i = 0; i < 6; ++i)
+        items.emplace_back(Create<Quad>(100, 100));
+    strip->Items(items);
+
+    const Rectangle box = strip->StageBounds();
+    const double buttonHeight = 40 * gameInfo().scale();
+    const Point up{box.center().x, box.y + buttonHeight / 2}, down{up.x, box.bottom() - buttonHeight / 2};
+    const auto positionAfterTapOn = [&](Point button) {
+        Finger().Down(button).Up();
+        Run(2);
+        return strip->scrollPosition().y;
+    };
+    EXPECT_NEAR(items[0]->parent()->StageBounds().y, box.y + buttonHeight, 1e-6);
+    EXPECT_NEAR(positionAfterTapOn(down), box.height, 1e-6);
+    positionAfterTapOn(down);
+    EXPECT_NEAR(items[5]->parent()->StageBounds().bottom(), box.bottom() - buttonHeight, 1e-6) << "and no further";
+    const double end = strip->scrollPosition().y;
+    EXPECT_NEAR(positionAfterTapOn(up), end - box.height, 1e-6);
+    Finger().Drag(down, {{600, 0}});
+    EXPECT_EQ(drops, 0);
+
+    strip->Items(items);
+    EXPECT_NEAR(positionAfterTapOn(down), box.height, 1e-6) << "once, also when it is filled anew";
+    strip->RemoveEventsListners();
+    EXPECT_NEAR(positionAfterTapOn(up), box.height, 1e-6);
 }
 
 }   // namespace
