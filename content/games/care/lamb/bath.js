@@ -40,38 +40,75 @@ const {
   shadowed,
   foam,
   stitched,
+  within,
 } = require('../../../look/pen');
 const { STAR, HEART, plank, track, filling, knob } = require('../../../look/parts');
 const { eye, face } = require('../../../look/cast');
-const { PALE_WOOD, tones, shade, room, rug, windowPane, shelf, wallPicture } = require('../../../look/indoors');
+const { PALE_WOOD, tones, shade, floor, skirting, rug, windowPane, shelf } = require('../../../look/indoors');
 const { named, backButton, signButton, priceBadges } = require('../../../look/sets');
 const { LATHER, lather } = require('./lamb');
 const { carrot } = require('./kitchen');
 
 const STRAW = '#F5B93A',
+  RIPE = '#F2C260',
   straw = tones(STRAW),
   wood = tones(PALE_WOOD);
 const centred = (svg, w, h) => ({ svg, x: -w / 2, y: -h / 2, w, h });
 
 // ---------- the barn ----------
 const hay = (x, y) =>
-  rect(x, y, 190, 110, 28, straw.mid) +
+  rect(x, y, 190, 110, 28, straw.deep) +
   stroke(`M${x + 50} ${y + 3}v104M${x + 140} ${y + 3}v104`, straw.light, 7) +
   stroke(
     `M${x + 14} ${y + 34}h22M${x + 70} ${y + 28}h46M${x + 80} ${y + 60}h40M${x + 66} ${y + 86}h34M${x + 16} ${y + 74}h18`,
-    straw.deep,
+    RIPE,
     5,
   );
 const stalk = (x, y, turn) =>
   group(
     `translate(${x} ${y}) rotate(${turn})`,
-    stroke('M0 0V-130', straw.mid, 5),
-    steps(-130, -88, 14, up => both(side => ellipse(side * 6, up, 6, 9, straw.deep))),
+    stroke('M0 0V-130', RIPE, 5),
+    steps(-130, -88, 14, up => both(side => ellipse(side * 6, up, 6, 9, RIPE))),
   );
+// The gate stands open, so that the pale lamb has sky and meadow behind it
+const FLOOR = 880,
+  BEAM = '#F3C97E',
+  GATE = `M164 ${FLOOR - 12}V600A220 220 0 0 1 604 600V${FLOOR - 12}`;
+const cloud = (x, y, size) => puff(x, y, size, size * 0.42, 7, '#fff');
+const fence =
+  steps(180, 600, 58, x => rect(x - 10, 772, 20, 96, 10, PAPER)) + stroke('M150 794H620M150 824H620', PAPER, 9);
+const outside =
+  rect(150, 370, 470, 520, 0, '#A9DFF7') +
+  ellipse(384, 790, 330, 150, '#C9EBF8') +
+  cloud(236, 560, 44) +
+  cloud(520, 500, 38) +
+  ellipse(220, 830, 220, 110, '#BFE8AE') +
+  mist('deciduous-tree', 566, 776, 130, '#BFE8AE', 0.4) +
+  ellipse(540, 860, 260, 110, '#A8DE98') +
+  fence +
+  ellipse(384, 900, 340, 62, '#93D588');
+const gate =
+  stroke(GATE, BEAM, 44) +
+  within(path(GATE, INK), outside) +
+  stroke(GATE, PAPER, 14) +
+  rect(132, FLOOR - 14, 504, 26, 13, BEAM);
+const boards = steps(
+  -160,
+  928,
+  109,
+  (x, i) =>
+    rect(x, -160, 109, FLOOR + 160, 0, i % 2 ? '#FCE49C' : '#FDE9AC') +
+    stroke(`M${x} -160V${FLOOR}`, '#F7D582', 5) +
+    steps(-100 + ((i * 170) % 400), FLOOR - 120, 400, y =>
+      stroke(`M${x + 38} ${y}v70M${x + 66} ${y + 44}v48`, '#F9DB8C', 5),
+    ),
+);
 const barn =
-  room(STRAW, { pattern: 'boards', floorAt: 880 }) +
-  stroke('M-160 330L384 -60L928 330', straw.soft, 46) +
-  wallPicture(384, 312, 112, STRAW, 'sunflower') +
+  boards +
+  floor(FLOOR) +
+  skirting(FLOOR, STRAW) +
+  stroke('M-160 330L384 -60L928 330', BEAM, 46) +
+  gate +
   hay(650, 812) +
   hay(-130, 812) +
   each([-34, -17, 0, 17], turn => stalk(732, 820, turn));
@@ -103,7 +140,7 @@ function windowFigure() {
       right: { on: 'chick', at: [128, 160] },
     },
     slots: {
-      pane: windowPane(20, 20, 160, 160, STRAW, { shape: 'round' }) + rect(30, 186, 140, 20, 10, wood.deep),
+      pane: windowPane(20, 20, 160, 160, STRAW, { shape: 'round' }) + rect(30, 186, 140, 20, 10, BEAM),
       left: wing(-1),
       right: wing(1),
       chick: { shows: 'calm', parts: { calm: chick('calm'), giggle: chick('giggle') } },
@@ -243,7 +280,7 @@ const SOAPS = [
     GRAPE,
     draw => draw(puff(0, 0, 42, 42, 6, '#B48CEB'), circle(0, 0, 20, '#FFF3B8'), gleam('M-38 -14Q-36 -28 -24 -30')),
   ],
-  [MANGO, draw => draw(motif(STAR, 0, 0, 112, MANGO), motif(STAR, 0, 2, 50, '#FFBE7A'))],
+  [MANGO, draw => draw(motif(STAR, 0, -2, 102, MANGO), motif(STAR, 0, 0, 46, '#FFBE7A'))],
 ];
 
 // ---------- the shower: its water comes out at (48, 57) ----------
