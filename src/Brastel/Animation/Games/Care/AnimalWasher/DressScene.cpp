@@ -42,15 +42,17 @@ void DressScene::ButtonsReady() {
     AddCamera();
     animal_.Play("clean_idle");
     const double left = glasses->Bounds(this).right();
-    animal_->SetPosition(
-        {left + (cameraBtn_->x() - left - animal_->width()) / 2, 1000 * play_.scaleY() - animal_->height()});
-
     for (const std::string& category : places.OrderedPositionNames()) {
         GenerateScroller(KindOfCategory(category));
         if (const Ref<DisplayObject> button = places.GetObjectAtPosition(category))
             button->SetX(TUCKED_AWAY * button->width());
     }
     CategoryClicked(*glasses);
+
+    // On a wide screen the strip is so high that it would hide the hooves
+    const double floor =
+        std::min(1000 * play_.scaleY(), currentScroller_ ? currentScroller_->y() : play_.stageHeight());
+    animal_->SetPosition({left + (cameraBtn_->x() - left - animal_->width()) / 2, floor - animal_->height()});
 }
 
 /// Five and a half cards fit across the screen.
@@ -205,6 +207,7 @@ void DressScene::FinishLevel() {
 void DressScene::End() {
     itemHint_.Stop();
     cameraHint_.Stop();
+    cardTaps_.clear();   // or a thing that was just paid for would still be put on
     blowBubbles_.reset();
     animal_->AnimationOnComplete(nullptr);
     catSelector_.CloseDialog();
