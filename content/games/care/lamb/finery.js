@@ -76,7 +76,7 @@ const EYEWEAR = [
   spectacles(SQUARE, 102, SKY, ICE),
   spectacles(lobed(8, 45), 104, MANGO, BUTTER),
   spectacles(SQUARE, 102, LEAF, '#6E45B2', 0.7),
-  spectacles(STAR, 134, BUTTER, MANGO, 0.3),
+  spectacles(STAR, 126, BUTTER, MANGO, 0.3),
 ];
 
 const ribbon = (draw, colour) => draw.cord('M-70 -42Q0 6 70 -42', colour, 14);
