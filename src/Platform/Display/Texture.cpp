@@ -10,6 +10,7 @@
 #include <GLES3/gl3.h>
 
 #include <algorithm>
+#include <bit>
 #include <deque>
 #include <optional>
 #include <stdexcept>
@@ -203,7 +204,15 @@ void TextureStorage::PrepareMipmaps() {
     if (hasMipmaps_)
         return;
     glBindTexture(GL_TEXTURE_2D, glName_);
-    glGenerateMipmap(GL_TEXTURE_2D);
+    // One by one: to the software driver each level is a target of its own, and so a list that would keep the texture
+    const int lastLevel = int(std::bit_width(unsigned(std::max(width_, height_)))) - 1;
+    for (int level = 0; level < lastLevel; ++level) {
+        AwaitSoftwareDriver();
+        glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_BASE_LEVEL, level);
+        glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAX_LEVEL, level + 1);
+        glGenerateMipmap(GL_TEXTURE_2D);
+    }
+    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_BASE_LEVEL, 0);
     AwaitSoftwareDriver();
     hasMipmaps_ = true;
 }
