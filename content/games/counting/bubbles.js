@@ -64,7 +64,7 @@ const content = draw => ({ svg: draw(pen(110, 110)), w: 220, h: 220 });
 const bubblePictures = {
   ...named(
     [SKY, PINK, MINT].map((colour, i) => ({
-      [`bubble_${i + 1}`]: { svg: bubble(pen(80, 80), colour), w: 160, h: 160 },
+      [`bubble_${i + 1}`]: { svg: bubble(pen(110, 110, 1.375), colour), w: 220, h: 220 },
     })),
   ),
   ...named(DOTS.map((_, i) => ({ [`dots_${i + 1}`]: content(draw => pearlyDisc(draw) + dots(draw, i + 1)) }))),

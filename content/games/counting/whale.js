@@ -17,7 +17,7 @@ function whale(draw, { coat = '#6F7FE8', swing = 0, ...looks } = {}) {
       path('M-210 44Q-90 84 20 60T220 0V130H-210Z', '#EAF2FF'),
       times(5, i => stroke(`M${-140 + i * 42} ${70 + Math.min(i, 2) * 5}q8 24 28 44`, '#C4D3F5', 5)),
       each([[30, -70, 12], [60, -48, 8], [26, -40, 7]], (x, y, r) => circle(x, y, r, lighter(coat))), // prettier-ignore
-      ellipse(-18, -100, 17, 6, darker(coat)),
+      ellipse(14, -92, 17, 6, darker(coat)),
     ) +
     draw.flat(gleam('M-166 -30Q-150 -74 -100 -88', 10, 0.6)) +
     draw.on(50, 46, 1, -8 - swing * 16)(path(FIN, coat)) +
@@ -29,22 +29,21 @@ function whale(draw, { coat = '#6F7FE8', swing = 0, ...looks } = {}) {
 const spout = share =>
   times(6, i => {
     const up = (share + i / 6) % 1;
-    return faint(Math.min(1, 3 - up * 3), soapBubble(252 + ((i % 3) - 1) * 52 * up, 116 - up * 88, 7 + up * 15));
+    return faint(Math.min(1, 3 - up * 3), soapBubble(314 + ((i % 3) - 1) * 84 * up, 226 - up * 170, 10 + up * 24));
   });
 
 const swingAt = share => Math.sin(share * 2 * Math.PI);
 
 const whalePictures = {
   // Two strokes of the tail, and one blink
-  ...frames('whale_', 12, { w: 548, h: 360 }, (share, i) => {
-    const swing = swingAt(share * 2);
-    return (
-      spout(((i % 6) / 6 + 0.04) % 1) + whale(pen(268, 230 + swing * 4), { swing, gaze: [-0.3, -0.7], blink: i === 9 })
-    );
+  ...frames('whale_', 12, { w: 650, h: 552 }, (_, i) => {
+    const share = (i % 6) / 6, // both strokes alike, so that their pictures are stored once
+      swing = swingAt(share);
+    return spout(share + 0.04) + whale(pen(288, 376 + swing * 5, 1.36), { swing, gaze: [-0.3, -0.7], blink: i === 9 });
   }),
   // What it carries rides on its back
-  ...frames('calf_', 4, { w: 330, h: 300 }, share =>
-    whale(pen(172, 218, 0.58, swingAt(share) * 3), {
+  ...frames('calf_', 4, { w: 450, h: 450 }, share =>
+    whale(pen(236, 336, 0.8, swingAt(share) * 3), {
       coat: PINK,
       swing: swingAt(share),
       mood: 'giggle',

@@ -14,6 +14,7 @@ TorvexBounsActivity::Ammo::Ammo(const XmlElement& xml)
       secondsApart(RequiredCount(xml, "shoot_frequency") / 1000.0),
       shooterPrefix(xml.Has("shooter") ? std::optional(xml.Text("shooter")) : std::nullopt),
       shooterScale(xml.Number("shooter_scale", 1)),
+      containerScale(xml.Number("container_scale", 1)),
       contentScale(xml.Number("content_scale", 1)),
       cornerScale(xml.Number("corner_number_scale", 1)) {}
 
@@ -110,10 +111,10 @@ private:
     // ---- containers fly ----
 
     void CreateObject() {
-        const Ref<Image> shell = NewImage(RandomElement(game_.containers_), stageWidth() / (isLandscape() ? 10 : 7));
+        const double width = game_.ammo_.containerScale * stageWidth() / (isLandscape() ? 10 : 7);
+        const Ref<Image> shell = NewImage(RandomElement(game_.containers_), width);
         const int index = DrawCarriedContent(int(game_.contents_.size()), selectedContent_);
-        const Ref<Image> content =
-            NewImage(game_.contents_[index].texture, 0.75 * game_.ammo_.contentScale * shell->width());
+        const Ref<Image> content = NewImage(game_.contents_[index].texture, 0.75 * game_.ammo_.contentScale * width);
         content->SetPosition({(shell->width() - content->width()) / 2, (shell->height() - content->height()) / 2});
 
         const Ref<Container> container = Create<Container>();

@@ -14,7 +14,7 @@ namespace Brastel {
 ///             <contents><image name="fish"/><image name="dots_1" audio="one.mp3"/>…</contents>
 ///         </images>
 ///         <Timer points="20" border="…" bg="…" dot="…" x="190" y="50" width="560" height="44"/>
-///         <Ammo start_y="940" direction="up" shoot_frequency="800" shooter="whale_"/>
+///         <Ammo start_y="940" direction="up" shoot_frequency="800" shooter="whale_" container_scale="1.5"/>
 ///         <correct_sound file="…" volume="1"/>  <explode audio="…" animation_prefix="pop_" fps="24"/>
 ///     </animation_activity>
 ///
@@ -39,6 +39,7 @@ private:
         double secondsApart;
         std::optional<std::string> shooterPrefix;
         double shooterScale;   // on a wide stage
+        double containerScale;
         double contentScale;
         double cornerScale;
     };
