@@ -107,6 +107,9 @@ module.exports = {
       ],
       (x, y, w, h) => puff(x, y, w, h, 13, '#B4E0A8'),
     ) +
+    // The branches that the climbers hold on to
+    stroke('M880 420Q760 350 600 352M880 580Q780 520 560 516', '#C9C496', 30) +
+    stroke('M-100 40Q60 150 200 122Q330 130 400 -20', '#93CF92', 12) +
     plane(1040, [10, 30, 20, 0, 20, 30, 10], '#B9E09C') +
     grass(960, '#A2D08C', '#FBF6D8'),
   hollow: '#62A878',

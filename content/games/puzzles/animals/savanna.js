@@ -7,7 +7,7 @@ const { wash, plane, grass, disc, birds, peak } = require('../../../look/outdoor
 const { beast } = require('../beast');
 const { fromRight, centred, standingOn, box } = require('../boxes');
 const { closeUp } = require('../puzzle');
-const { BROWN, BARK, SLATE, CORAL, strand, spots, mirror, puddle } = require('../shapes');
+const { BROWN, BARK, SLATE, CORAL, strand, spots, dottedAbout, mirror, puddle } = require('../shapes');
 const { horse } = require('./farm');
 
 const tassel = (coat, tip) => draw =>
@@ -167,17 +167,22 @@ const acacia = (x, y, scale) =>
     puff(0, -140, 110, 22, 13, '#CFDCA0'),
     puff(10, -166, 62, 16, 9, '#D9E4AC'),
   );
+const dryGrass = (x, y, scale) =>
+  put(x, y, scale, 0, stroke('M0 0V-38M-10 0Q-12 -20 -26 -30M10 0Q12 -20 26 -30', '#C9C67C', 6));
 const background =
-  wash(['#FFD9B0', '#FFF3CC'], 0, 320) +
-  disc(470, 130, 62, '#FFFBE6') +
-  peak(300, 330, 0.62, '#EBCFC4') +
-  birds(560, 70, '#EBBF9C') +
-  plane(320, [20, 30, 10, 24, 14, 34, 20], '#F7E7B0') +
-  acacia(30, 330, 0.9) +
-  acacia(520, 320, 0.6) +
-  acacia(790, 340, 1.1) +
-  plane(520, [40, 10, 30, 50, 30, 20, 40], '#F3DD9C') +
-  plane(800, [10, 40, 30, 10, 30, 40, 10], '#EFD48E') +
+  wash(['#FFD2AE', '#FFEFD2'], 0, 230) +
+  disc(270, 90, 48, '#FFFBE6') +
+  peak(500, 236, 0.56, '#E6C6C4') +
+  birds(620, 50, '#EBBF9C') +
+  plane(230, [20, 26, 16, 20, 14, 30, 20], '#DCE0A0') +
+  acacia(70, 330, 0.9) +
+  acacia(440, 270, 0.5) +
+  acacia(790, 290, 1.1) +
+  plane(370, [10, 20, 36, 30, 14, 24, 10], '#E9DE98') +
+  ellipse(290, 414, 170, 26, '#DACB82') +
+  dottedAbout(dryGrass, 110, 420, 1, 450, 432, 1.1, 400, 336, 0.7, 700, 350, 0.8, -30, 470, 1) +
+  plane(560, [40, 10, 30, 50, 30, 20, 40], '#F3DD9C') +
+  plane(860, [10, 40, 30, 10, 30, 40, 10], '#EFD48E') +
   puddle(500, 1030, 2, '#F8EBC4') +
   puddle(500, 1030, 1.8, '#BDE9EC') +
   grass(440, '#DCC078', '#FFF6D8');

@@ -30,7 +30,7 @@ const { tones, room, rug } = require('../../../look/indoors');
 const { off, fromRight, standingOn, box } = require('../boxes');
 const { closeUp } = require('../puzzle');
 const { SUN, BROWN, TAN, LIME, LILAC, SILVER, spots, blossom } = require('../shapes');
-const { GOLD, soft, ledge, smile, heart, star, on, hung, middleOf } = require('./common');
+const { GOLD, soft, ledge, peg, smile, heart, star, on, hung, middleOf } = require('./common');
 
 const AQUA = '#35BFE0',
   aqua = tones(AQUA);
@@ -50,6 +50,7 @@ const shower = draw =>
   draw(puff(0, -60, 22, 22, 5, CHERRY), circle(0, -60, 9, PAPER));
 const towel = draw =>
   draw.cord('M0 -250A36 36 0 1 1 -1 -250', SUN, 9) +
+  peg(draw, 0, -252) +
   draw(path('M-20 -190H40L92 -30Q40 -14 -20 -24Z', darker(PINK))) +
   draw(
     path('M-34 -194Q0 -204 30 -194L62 -4Q-10 12 -84 -8Z', PINK),

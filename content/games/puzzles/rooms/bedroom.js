@@ -37,7 +37,7 @@ const { tones, band, room, rug, windowPane } = require('../../../look/indoors');
 const { fromRight, standingOn, box } = require('../boxes');
 const { closeUp } = require('../puzzle');
 const { SUN, BROWN, TAN, LILAC, spots } = require('../shapes');
-const { GOLD, soft, alcove, smile, heart, star, on, middleOf } = require('./common');
+const { GOLD, soft, alcove, peg, smile, heart, star, on, middleOf } = require('./common');
 
 const NIGHT = '#5468D4',
   night = tones(NIGHT);
@@ -65,6 +65,8 @@ const musicBox = draw =>
   draw(rect(-74, -72, 148, 72, 14, MINT), rect(-80, -74, 160, 14, 0, SUN)) +
   smile(draw, 0, -40, 0.26, 'asleep');
 const moon = draw =>
+  draw.cord('M-4 -120V-164', PAPER, 3) +
+  peg(draw, -4, -170) +
   draw.cord('M-50 110V190M30 120V230M100 70V160', PAPER, 3) +
   each(
     [
@@ -91,6 +93,8 @@ const alarmClock = draw =>
     ),
   );
 const cloud = draw =>
+  draw.cord('M-34 -40V-120', PAPER, 3) +
+  peg(draw, -34, -126) +
   draw(puff(0, 0, 92, 52, 8, PAPER)) +
   smile(draw, 0, -2, 0.36, 'asleep') +
   draw.on(
@@ -137,6 +141,7 @@ const slippers = draw =>
     );
   });
 const nightgown = draw =>
+  peg(draw, -2, -22) +
   draw.cord('M0 -6C20 -14 14 -34 0 -30M-40 16L0 -8L40 16', SUN, 6) +
   draw(mirrored(path(limb([36, 24], [58, 50], [60, 100], 32, 28), MINT))) +
   draw(puff(0, 216, 58, 12, 12, PAPER)) +

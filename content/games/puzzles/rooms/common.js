@@ -64,7 +64,15 @@ const on = (base, x, y, w, h) => box(off(base.x, x), standingOn(off(base.y, y)),
 const hung = (base, x, y, w, h) => box(off(base.x, x), off(base.y, y), w, h);
 const middleOf = base => w => sum(base.x, part(0.5, base.w), part(-0.5, w));
 
+// What holds a thing on the bare wall is drawn with it, for the wallpaper shifts from screen to screen
+const peg = (draw, x, y) => draw.small(circle(x, y, 15, '#F3D9B0'), circle(x - 3, y - 3, 6, PAPER));
+const bracket = (draw, x) =>
+  draw.on(x, 0)(path('M-34 10H34Q26 40 0 46Q-26 40 -34 10Z', '#F3D9B0')) +
+  draw.on(x, 0)(rect(-52, -4, 104, 18, 9, '#FBEBCF'));
+
 module.exports = {
+  peg,
+  bracket,
   GOLD,
   soft,
   alcove,

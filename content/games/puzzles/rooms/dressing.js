@@ -39,7 +39,7 @@ const { bow } = require('../../../look/wardrobe');
 const { tones, room, valance } = require('../../../look/indoors');
 const { centred, box } = require('../boxes');
 const { closeUp } = require('../puzzle');
-const { SUN, BROWN, LILAC, spots, bird } = require('../shapes');
+const { SUN, LILAC, spots, bird } = require('../shapes');
 const { GOLD, soft, smile, heart, gem, pearls, princess, portrait, on, hung } = require('./common');
 
 const PEACH = '#FF9A6B',
@@ -79,10 +79,7 @@ const perfume = draw =>
     gleam('M-52 -80Q-46 -104 -24 -110'),
   ) +
   smile(draw, 0, -76, 0.34, 'wink');
-const songbird = draw =>
-  draw.cord('M-90 96Q0 76 100 100M-40 66V88M-10 68V86', BROWN, 9) +
-  draw(ellipse(96, 80, 24, 12, LEAF)) +
-  bird(SKY, PAPER, 'laughing')(draw);
+const songbird = draw => bird(SKY, PAPER, 'laughing')(draw.on(0, 0, 1, -10));
 const roses = draw =>
   draw.cord('M0 -100L-44 -190M0 -100V-230M0 -100L48 -180', LEAF, 8) +
   draw(path(pair('M14 -126Q60 -160 84 -128Q50 -104 14 -126Z'), LEAF)) +

@@ -30,7 +30,21 @@ const { tones, room, valance } = require('../../../look/indoors');
 const { centred, box } = require('../boxes');
 const { closeUp } = require('../puzzle');
 const { SUN, BROWN, LIME, spots, butterfly, blossom } = require('../shapes');
-const { GOLD, soft, alcove, smile, heart, star, gem, pearls, princess, portrait, on, hung } = require('./common');
+const {
+  GOLD,
+  soft,
+  alcove,
+  bracket,
+  smile,
+  heart,
+  star,
+  gem,
+  pearls,
+  princess,
+  portrait,
+  on,
+  hung,
+} = require('./common');
 
 // ---------- in the showcase ----------
 const cushion = (draw, fill) => draw(path('M-84 -34Q0 -46 84 -34Q74 -16 84 0Q0 8 -84 0Q-74 -16 -84 -34Z', fill));
@@ -132,6 +146,7 @@ const snowGlobe = draw =>
     spots(PAPER, -44, -104, 5, 44, -90, 5, -20, -142, 5, 38, -128, 4),
   ) + draw(path('M-44 -42H44L58 0H-58Z', GRAPE), star(0, -20, 26, SUN));
 const sceptre = draw =>
+  bracket(draw.on(0, 14), 0) +
   draw(
     rect(-9, -220, 18, 220, 9, SUN),
     stroke(
@@ -146,6 +161,7 @@ const sceptre = draw =>
   HATS.crown(draw.on(0, -214, 0.5)) +
   draw.small(bow(0, -188, 92, PINK));
 const mask = draw =>
+  bracket(draw, 34) +
   draw.cord('M56 -190L40 0', SUN, 9) +
   each(
     [
