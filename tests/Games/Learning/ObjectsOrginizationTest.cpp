@@ -48,13 +48,15 @@ protected:
     /// Silhouettes of 80 × 160, five in a row.
     static Rectangle Target(int item) { return {20.0 + item % 5 * 150, 300.0 + item / 5 * 250, 80, 160}; }
 
-    void PlayWith(int itemCount) {
+    void PlayWith(int itemCount, bool hasBanner = false) {
         std::vector<std::string> pictures{"act_room_bg", "back", "banner", "rug"};
         XmlElement xml = XmlElement::Parse(R"(<animation_activity id="toys" spritesheet_path="toys">
             <back_button name="back" x="10" y="10" width="100" height="100"/>
             <activity_complete_file file="sounds/click.mp3"/><correct_drop_file file="sounds/click.mp3"/>
             <incorrect_drop_file file="sounds/click.mp3"/>
             <layout><still name="rug" x="0s" y="0s" width="1W" height="300s"/></layout></animation_activity>)");
+        if (hasBanner)
+            xml.Append("ad_banner");
         for (int item = 0; item < itemCount; ++item) {
             const auto inPixels = [](double length) { return std::to_string(length * 768 / STAGE_WIDTH) + "s"; };
             XmlElement target = xml.Child("layout").Append("target");
@@ -136,6 +138,16 @@ TEST_F(SilhouettePuzzleTest, LeftWithAnItemInTheFingerItBeginsAnew) {
     Enter();
     EXPECT_NE(Ribbon(), before);
     EXPECT_EQ(Solve(), 10);
+}
+
+TEST_F(SilhouettePuzzleTest, AnItemStaysAboveTheAdBanner) {
+    PlayWith(4, true);
+    EXPECT_NE(std::ranges::find(ads->asked, "banner"), ads->asked.end());
+    const int item = Ribbon()[0];
+    Finger holding = Carry(item, {300, STAGE_HEIGHT - 20, 10, 10});
+    EXPECT_NEAR(Find(std::to_string(item))->StageBounds().bottom(), STAGE_HEIGHT - ads->BannerHeight(), 2);
+    holding.Up();
+    EXPECT_EQ(Solve(), 4);
 }
 
 TEST_F(SilhouettePuzzleTest, WithoutItemsOnlyBackEndsIt) {

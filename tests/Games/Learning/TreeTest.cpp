@@ -24,13 +24,14 @@ TEST(TreeLayouts, ATreeWithoutAllItsPlacesIsRefused) {
 /// With the built-in layouts, which the package does not use.
 class TreeTest : public GameFixture {
 protected:
-    void PlayTree(const std::string& attributes = "") {
+    void PlayTree(const std::string& attributes = "", const std::string& children = "") {
         WriteAtlas("assets/global/tree",
                    {"background", "border", "back", "tree_down", "boy_2", "boy_3", "boy_4", "apple", "pear"});
         WritePicture("assets/global/activity_tree/tree_up.png", 10, 10);
         WritePicture("assets/global/arrow.png", 40, 20);
         WriteSound("assets/global/names/fruit.mp3");
-        Play<TreeActivity>("<animation_activity id='tree' spritesheet='tree' " + attributes + R"(><tree_types>
+        Play<TreeActivity>("<animation_activity id='tree' spritesheet='tree' " + attributes + ">" + children +
+                           R"(<tree_types>
             <type name="fruit" audio_folder="names">
                 <item texture="apple" sound="fruit.mp3"/><item texture="pear" sound="fruit.mp3"/>
             </type></tree_types></animation_activity>)");
@@ -72,6 +73,16 @@ TEST_F(TreeTest, EachCopyBringsOneKidBackOnceTheBorderHasRisen) {
     Run(1.8);
     EXPECT_FALSE(hasEnded());
     Run(0.2);
+    EXPECT_TRUE(hasEnded());
+}
+
+TEST_F(TreeTest, APartialBackgroundLiesBehindTheTreeAndLeavesTheBackButtonItsTaps) {
+    PlayTree("", "<partial_background name='border' x='0' y='0' width='768' height='1280'/>");
+    const DisplayObject* const partial = Find("partial_background");
+    ASSERT_TRUE(partial);
+    EXPECT_NEAR(partial->width(), stage().width(), 0.01);
+    EXPECT_NE(screen().children().back().get(), partial);
+    Tap("back");
     EXPECT_TRUE(hasEnded());
 }
 

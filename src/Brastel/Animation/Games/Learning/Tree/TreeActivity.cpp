@@ -95,7 +95,10 @@ private:
             return;
         AssetDimensions box;
         box.InitFromXml(xml, scaleX(), scaleY(), stage());
-        box.InitDisplayObjectDims(*screen().AddImage(game_.atlas_.Get(xml.Text("name")), {0, 0}));
+        const Ref<Image> picture = screen().AddImage(game_.atlas_.Get(xml.Text("name")), {0, 0});
+        picture->SetName("partial_background");
+        picture->SetTouchable(false);   // it may lie over the back button
+        box.InitDisplayObjectDims(*picture);
     }
 
     Ref<Texture> TextureOf(int item) const { return type_.atlas.Get(type_.items[item].texture); }
