@@ -54,6 +54,7 @@ const wheelbarrow = draw =>
   draw(path('M-136 -140H150L100 -56H-96Z', SKY), rect(-140, -142, 300, 18, 0, ICE)) +
   wheel(draw.on(84, -42, 0.84), CHERRY);
 const ladybird = draw =>
+  draw(mirrored(path('M40 0C90 -90 170 -50 140 10C124 40 80 44 40 30Z', ICE))) +
   draw.cord(pair('M20 -90L40 -128'), SLATE, 8) +
   draw.small(mirrored(circle(42, -130, 12, CHERRY))) +
   draw(ellipse(0, 40, 88, 84, CHERRY), stroke('M0 0V130', INK, 6), mirrored(spots(INK, 50, 34, 16, 34, 84, 13))) +
@@ -68,6 +69,9 @@ const fenceStrip =
     marked(`M${i * 64 + 6} 277V112q26 -44 52 0V277Z`, '#FFF9EA', rect(i * 64 + 48, 80, 12, 200, 0, '#F7EDD6')),
   ) +
   rect(0, 82, 768, 20, 0, '#F5E6C8') +
+  rect(524, 160, 14, 40, 6, '#DDBF94') +
+  rect(634, 160, 14, 40, 6, '#DDBF94') +
+  rect(500, 148, 172, 20, 9, '#E8CDA4') + // a shelf for the sunflower
   times(13, i => puff(i * 64, 277, 34, 24 + (i % 3) * 8, 8, LAND.near)) +
   times(7, i => bloom(40 + i * 116, 256, [PINK, '#fff', GRAPE][i % 3]));
 const FENCE = box(0, standingOn(805), { W: 1 }, { sx: 277 });
