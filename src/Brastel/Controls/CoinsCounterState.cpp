@@ -57,12 +57,21 @@ void CoinsCounterState::Update(std::uint32_t value) {
 
 std::uint32_t CoinsCounterState::Increase(std::uint32_t count, std::vector<Ref<KeyValueStore>> storedWith) {
     if (count > 0) {
-        value_ += std::min(count, std::numeric_limits<std::uint32_t>::max() - value_);
-        store_->Set(VALUE, value_);
+        Add(count);
         storedWith.push_back(store_);
     }
     Guarded("store", [&] { KeyValueStore::FlushTogether(std::move(storedWith)); });
     return value_;
+}
+
+void CoinsCounterState::IncreaseSoon(std::uint32_t count) {
+    Add(count);
+    store_->FlushSoon();
+}
+
+void CoinsCounterState::Add(std::uint32_t count) {
+    value_ += std::min(count, std::numeric_limits<std::uint32_t>::max() - value_);
+    store_->Set(VALUE, value_);
 }
 
 std::uint32_t CoinsCounterState::Refresh() {

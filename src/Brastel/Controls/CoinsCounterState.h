@@ -21,7 +21,8 @@ public:
     void Update(std::uint32_t value);
     /// Gives the new balance. What is pending in the other stores is on disk in the same moment.
     std::uint32_t Increase(std::uint32_t count, std::vector<Ref<KeyValueStore>> storedWith = {});
-    std::uint32_t Refresh();   // reads it from the store again
+    void IncreaseSoon(std::uint32_t count);   // for coins that come many a second: nobody waits for the disk
+    std::uint32_t Refresh();                  // reads it from the store again
 
     /// Takes the price, and sets what it buys to `paid` in its own store. Should the app be killed between the two, the
     /// second follows at the next start. The balance must suffice.
@@ -34,6 +35,7 @@ public:
     void GiveBack(std::uint32_t reserved);
 
 private:
+    void Add(std::uint32_t count);
     void FinishPurchase();
 
     Ref<KeyValueStore> store_;

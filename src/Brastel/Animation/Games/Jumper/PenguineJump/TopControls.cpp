@@ -4,11 +4,15 @@
 #include "Brastel/GameInterface/GameInfo.h"
 
 namespace Brastel::Jumping {
+namespace {
+
+constexpr const char* BALANCE = "activities";
+
+}   // namespace
 
 TopControls::TopControls(const JumperGameInfo& info, Callback onBackTouched)
     : info_(info),
-      coinsCounter_(
-          Create<CoinsCounter>("activities", CoinsCounter::Look{.maxDigits = 5, .digits = {91, 18, 83, 35}})) {
+      coinsCounter_(Create<CoinsCounter>(BALANCE, CoinsCounter::Look{.maxDigits = 5, .digits = {91, 18, 83, 35}})) {
     const double margin = 25 * info.visit.scale();
     const Ref<Image> back = info.mainAtlas.NewImage("back");
     back->SetName("back_button");
@@ -23,9 +27,13 @@ TopControls::TopControls(const JumperGameInfo& info, Callback onBackTouched)
 }
 
 void TopControls::OnCoinCollected(const Tile& tile) {
-    if (!tile.isFlying())
+    if (tile.isFlying()) {   // eight a second, and the flight must not stutter
+        CoinsCounterState::Instance(BALANCE).IncreaseSoon(1);
+        coinsCounter_->RefreshValue();
+    } else {
         FlyCoin(tile);
-    coinsCounter_->Increase(1);
+        coinsCounter_->Increase(1);
+    }
     ++coinsCollected_;
 }
 
