@@ -110,7 +110,7 @@ void DressingPage::CategoryClicked(const std::string& key) {
     page_.AddChild(strips_.at(key).view());
 }
 
-void DressingPage::SelectImage(ItemStrip& strip, const Ref<Texture>& item) {
+void DressingPage::SelectImage(ClothesStrip& strip, const Ref<Texture>& item) {
     if (!onCamera_)
         return;   // paid for just before the camera was tapped
     PlayMatchSound();

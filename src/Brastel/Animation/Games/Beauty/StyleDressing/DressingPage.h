@@ -1,6 +1,6 @@
 #pragma once
 
-#include "Brastel/Animation/Games/Beauty/StyleDressing/ItemStrip.h"
+#include "Brastel/Animation/Games/Beauty/StyleDressing/ClothesStrip.h"
 #include "Brastel/Controls/HintManager.h"
 #include "Brastel/Controls/ProgressBar.h"
 #include "Brastel/SceneInfra/Dialogs/Dialog.h"
@@ -27,7 +27,7 @@ private:
     void AddCategories();
 
     void CategoryClicked(const std::string& key);
-    void SelectImage(ItemStrip& strip, const Ref<Texture>& item);
+    void SelectImage(ClothesStrip& strip, const Ref<Texture>& item);
     void PlayMatchSound();
     void ProgressChanged(std::uint32_t value);
     void CameraClicked();
@@ -44,7 +44,7 @@ private:
     ButtonClickTracker cameraTap_{[this] { CameraClicked(); }};
     Ref<DressedFigure> figure_;
     Dialog selector_;
-    std::map<std::string, ItemStrip> strips_;
+    std::map<std::string, ClothesStrip> strips_;
     std::string selected_;
     std::uint32_t collectedCoins_ = 0;
     Ref<SoundChannel> matchSound_;   // of the named ones, which wait for each other

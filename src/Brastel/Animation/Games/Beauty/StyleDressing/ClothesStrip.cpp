@@ -1,10 +1,8 @@
-#include "Brastel/Animation/Games/Beauty/StyleDressing/ItemStrip.h"
+#include "Brastel/Animation/Games/Beauty/StyleDressing/ClothesStrip.h"
 
 #include "Brastel/Animation/MiniGame/MiniGame.h"
 #include "Brastel/GameInterface/GlobalGameInfo.h"
 #include "Brastel/Utils/Utils.h"
-
-#include <algorithm>
 
 namespace Brastel {
 namespace {
@@ -13,14 +11,9 @@ constexpr double CARD_GAP = 20;   // design units
 constexpr double CARDS_IN_SIGHT = 5.5;
 constexpr double SHARE_OF_CARD = 0.9;
 
-double OverlapArea(const Rectangle& a, const Rectangle& b) {
-    return std::max(0.0, std::min(a.x + a.width, b.x + b.width) - std::max(a.x, b.x)) *
-           std::max(0.0, std::min(a.y + a.height, b.y + b.height) - std::max(a.y, b.y));
-}
-
 }   // namespace
 
-ItemStrip::Card::Card(ItemStrip& strip, Ref<Texture> texture)
+ClothesStrip::Card::Card(ClothesStrip& strip, Ref<Texture> texture)
     : item(std::move(texture)),
       tap([this, &strip] {
           strip.visit_.activity().gameInfo().soundMngr().PlayClickSound();
@@ -30,8 +23,8 @@ ItemStrip::Card::Card(ItemStrip& strip, Ref<Texture> texture)
            [this, &strip](Image& taken) { strip.Drop(*this, taken); },
            [this, &strip](Image& taken) { strip.Drag(*this, taken); }) {}
 
-ItemStrip::ItemStrip(Visit& visit, DressingStudio& studio, const DressingStudio::Category& category, Container& page,
-                     DressedFigure& figure, OnChoice onChoice)
+ClothesStrip::ClothesStrip(Visit& visit, DressingStudio& studio, const DressingStudio::Category& category,
+                           Container& page, DressedFigure& figure, OnChoice onChoice)
     : visit_(visit), category_(category), figure_(figure), onChoice_(std::move(onChoice)) {
     const double gap = CARD_GAP * visit.scale();
     const double width = (visit.stageWidth() - 6 * gap) / CARDS_IN_SIGHT;
@@ -52,13 +45,13 @@ ItemStrip::ItemStrip(Visit& visit, DressingStudio& studio, const DressingStudio:
     scroller_->LayOut();
 }
 
-void ItemStrip::AddRemoveButton(Ref<Texture> texture, double width) {
+void ClothesStrip::AddRemoveButton(Ref<Texture> texture, double width) {
     const Ref<Image> button = scroller_->content().AddImage(std::move(texture), {});
     button->SetScale(width / button->width());
     remove_.StartTracking(button);
 }
 
-void ItemStrip::AddCard(const Ref<Texture>& item, double width, ItemsCostManager& costs, Container& page) {
+void ClothesStrip::AddCard(const Ref<Texture>& item, double width, ItemsCostManager& costs, Container& page) {
     GameAtlas& atlas = *category_.atlas;
     const auto holder = Create<Container>();
     holder->SetName(item->name());
@@ -81,7 +74,7 @@ void ItemStrip::AddCard(const Ref<Texture>& item, double width, ItemsCostManager
 }
 
 /// It is not seen until the finger leaves the strip: so far it may only want to scroll.
-void ItemStrip::StartDrag(Card& card, Image& copy) {
+void ClothesStrip::StartDrag(Card& card, Image& copy) {
     copy.SetScale(figure_.PlaceOf(*card.item)->width / card.item->width());
     copy.SetPosition(card.drag.TouchStartPoint() - Point{copy.width() / 2, copy.height()});
     copy.SetAlpha(0);
@@ -89,7 +82,7 @@ void ItemStrip::StartDrag(Card& card, Image& copy) {
     card.copy = copy;
 }
 
-void ItemStrip::Drag(Card& card, Image& copy) {
+void ClothesStrip::Drag(Card& card, Image& copy) {
     const Touch& touch = *card.drag.CurrentTouch();
     if (copy.alpha() > 0 || touch.position.y >= scroller_->y() + 0.25 * scroller_->height())
         return;
@@ -98,16 +91,16 @@ void ItemStrip::Drag(Card& card, Image& copy) {
     scroller_->SetHorizontalScrolling(false);
 }
 
-void ItemStrip::Drop(Card& card, Image& copy) {
+void ClothesStrip::Drop(Card& card, Image& copy) {
     const Rectangle target = *figure_.PlaceOf(*card.item);
-    const bool isOnTarget = OverlapArea(copy.Bounds(copy.parent()), target) >= target.width * target.height / 2;
+    const bool isOnTarget = copy.Bounds(copy.parent()).Intersection(target).area() >= target.area() / 2;
     copy.RemoveFromParent();
     scroller_->SetHorizontalScrolling(true);
     if (isOnTarget)
         onChoice_(card.item);
 }
 
-void ItemStrip::Close() {
+void ClothesStrip::Close() {
     remove_.StopTracking();
     for (Card& card : cards_) {
         card.tap.StopTracking();

@@ -11,13 +11,13 @@ namespace Brastel {
 /// The things of one category, on cards along the lower edge. A card is tapped, or its thing is dragged to the figure.
 ///
 /// A card shows "card_NAME" where the atlas has it: the thing drawn at that size.
-class ItemStrip {
+class ClothesStrip {
 public:
     using OnChoice = std::function<void(const Ref<Texture>& item)>;
 
     /// Things are dragged within `page`.
-    ItemStrip(Visit& visit, DressingStudio& studio, const DressingStudio::Category& category, Container& page,
-              DressedFigure& figure, OnChoice onChoice);
+    ClothesStrip(Visit& visit, DressingStudio& studio, const DressingStudio::Category& category, Container& page,
+                 DressedFigure& figure, OnChoice onChoice);
 
     const Ref<ScrollContainer>& view() const { return scroller_; }
     void Close();   // for good; it stays in sight
@@ -26,7 +26,7 @@ public:
 
 private:
     struct Card {
-        Card(ItemStrip& strip, Ref<Texture> item);
+        Card(ClothesStrip& strip, Ref<Texture> item);
         Ref<Texture> item;
         ButtonClickTracker tap;
         DragDropImageTracker drag;
