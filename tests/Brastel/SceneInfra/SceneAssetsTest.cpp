@@ -70,8 +70,16 @@ TEST_F(SceneAssetsTest, EveryoneWhoAsksIsCalledEvenWhenAFileIsMissingTwice) {
     EXPECT_EQ(calls, 2);
     EXPECT_EQ(list.image(0), nullptr);
     EXPECT_EQ(list.image(1), nullptr);
+}
+
+TEST_F(SceneAssetsTest, APictureThatFailedIsReadAgainAtTheNextVisit) {
+    const std::uint32_t sun = list.AddAssetInfo({Register("sun.png")});
+    Load();
+    EXPECT_FALSE(list.image(sun));
     list.Unload(true);
-    EXPECT_TRUE(list.isLoaded());
+    WritePicture("assets/global/sun.png", 4, 2);
+    Load();
+    EXPECT_TRUE(list.image(sun));
 }
 
 TEST_F(SceneAssetsTest, ANewLanguageShowsItsPicturesWhereTheOldOnesWere) {

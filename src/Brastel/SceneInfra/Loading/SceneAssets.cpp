@@ -62,9 +62,10 @@ void SceneAssets::Unload(bool partial) {
         const SceneAssetInfo& info = AssetInfo(place);
         IAsset& asset = Asset(place);
         const bool isPicture = asset.texture() || (asset.bitmap() && !info.isBitmapPersistent);
-        if (partial && (asset.AreMultipleCopiesCreated() || !isPicture))
+        const bool deservesAnotherTry = asset.isLoadFailed() && !asset.isLoadFailureLegal();
+        if (partial && !deservesAnotherTry && (asset.AreMultipleCopiesCreated() || !isPicture))
             continue;
-        info.isBitmapPersistent ? asset.UnloadImage() : asset.Unload();
+        info.isBitmapPersistent && !deservesAnotherTry ? asset.UnloadImage() : asset.Unload();
         images_[place] = nullptr;
         isLoaded_ = false;
     }

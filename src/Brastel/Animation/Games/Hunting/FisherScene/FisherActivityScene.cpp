@@ -67,7 +67,6 @@ void FisherActivityScene::StartLevel() {
 /// In the next step, because the scene has not yet been entered to the end.
 void FisherActivityScene::GiveUp(const std::string& reason) {
     time_->Purge();
-    hasGivenUp_ = true;
     FirebaseWrapper::LogError("ActivityError", reason);
     Timer::CallLater(0, callbacks_.Bind([this] { game().LoadPreviousScene(); }));
 }
@@ -131,7 +130,7 @@ void FisherActivityScene::RemoveSceneObjects() {
 }
 
 void FisherActivityScene::Unload(bool partial) {
-    AdScene::Unload(partial && !std::exchange(hasGivenUp_, false));   // so that what was missing is read anew
+    AdScene::Unload(partial);
     fisher_.UnloadObjects();
     sounds_.StopAll();
     bgSound_ = nullptr;

@@ -44,7 +44,6 @@ private:
     Ref<SoundChannel> feedbackSoundChannel_;
     double backgroundSoundVolume_ = 0;   // of the music before it was lowered; 0 while it is not
     std::unique_ptr<PondLevel> level_;
-    bool hasGivenUp_ = false;
 };
 
 }   // namespace Brastel
