@@ -8,7 +8,7 @@ const { enlarged } = require('../../arcade/splashes');
 const { holes, addSounds } = require('../burrows');
 const { pictures } = require('./creatures');
 const { hammers, thunder } = require('./hammers');
-const { SHOP_BOARD, SOILS, MENUS, PLAY, POPUPS } = require('./screens');
+const { LARGE, SOILS, MENUS, PLAY, POPUPS } = require('./screens');
 
 const FOLDER = 'global/activities/hunt_animals';
 
@@ -22,7 +22,7 @@ module.exports = kit => {
     ...holes('hole1', SOILS[0]),
     ...holes('hole2', SOILS[1]),
   });
-  kit.picture(`${FOLDER}/shop_board`, SHOP_BOARD);
+  for (const [name, picture] of Object.entries(LARGE)) kit.picture(`${FOLDER}/${name}`, picture);
   kit.atlas(`${FOLDER}/thunder`, thunder);
   kit.atlas(`${FOLDER}/coin`, { coin: enlarged({ svg: coin(48, 48, 96), w: 96, h: 96 }, 0.6) });
   kit.atlas(`${FOLDER}/feedback`, POPUPS);

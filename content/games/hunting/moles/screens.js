@@ -137,9 +137,6 @@ const tallies = top =>
   coin(162, top + 184, 80);
 const hero = (wishes, more = '') => ({ svg: more + friend(pen(170, 320, 0.42), 'hamster', wishes), w: 340, h: 330 });
 const POPUPS = {
-  instruction_image: { svg: instructions, w: 680, h: 816 },
-  success_board: resultBoard(616, 630, tallies(270)),
-  failed_board: resultBoard(616, 460, tallies(100)),
   goodjob: hero({ mood: 'laughing', tilt: -6, arms: [125, 125], hat: KINDS.farmer.hat }),
   well_tried: hero({
     mood: 'giggle',
@@ -155,7 +152,12 @@ const POPUPS = {
   ...sets.printedDigits('num_', { size: 60 }),
 };
 
-// A file of its own, in memory only while the shop is open
-const SHOP_BOARD = { svg: board(8, 8, 624, 944, { r: 56 }), w: 640, h: 976 };
+// Each is a file of its own, in memory only while it is shown
+const LARGE = {
+  shop_board: { svg: board(8, 8, 624, 944, { r: 56 }), w: 640, h: 976 },
+  instruction_image: { svg: instructions, w: 680, h: 816 },
+  success_board: resultBoard(616, 630, tallies(270)),
+  failed_board: resultBoard(616, 460, tallies(100)),
+};
 
-module.exports = { SHOP_BOARD, SOILS, MENUS, PLAY, POPUPS };
+module.exports = { LARGE, SOILS, MENUS, PLAY, POPUPS };
