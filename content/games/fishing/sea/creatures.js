@@ -188,13 +188,13 @@ const SPRAY = foam([
 const jumpingFish = {
   field: { x: -110, y: -90, w: 220, h: 180 },
   bones: { water: { at: [0, 0] }, fish: { on: 'water', at: [0, 0] }, spray: { on: 'water', at: [0, 0] } },
-  slots: { fish: fish(pen(0, 0, 0.75), 'round', 'caught'), spray: SPRAY },
+  slots: { fish: fish(pen(0, 0, 0.62), 'round', 'caught'), spray: SPRAY },
   motions: {
     loop: {
       seconds: 1,
       fish: {
-        move: leap.map(t => [240 * t, -420 * t * (1 - t)]),
-        turn: [-60, 60],
+        move: leap.map(t => [240 * t, -220 * t * (1 - t)]),
+        turn: [-42, 42],
         alpha: [0, ...Array(8).fill(1), 0],
       },
       spray: {

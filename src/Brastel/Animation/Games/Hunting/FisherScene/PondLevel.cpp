@@ -3,6 +3,8 @@
 #include "Brastel/Assets/AssetDimensions.h"
 #include "Brastel/Utils/Utils.h"
 
+#include <algorithm>
+#include <cmath>
 #include <stdexcept>
 
 namespace Brastel {
@@ -78,7 +80,8 @@ void PondLevel::AddFishes(const PondProgress& progress) {
             Create<PondFish>(identity, pictures[picture], contents.empty() ? Ref<Texture>() : contents[identity],
                              length, PondFish::Water{time_, width, progress.fishSpeed()});
         const double left = columns[fishes_.size()] * length;
-        fish->SetPosition({left + length / 2, RandomizeFishY(fish->girth())});
+        fish->SetPosition({left + length / 2, 0});
+        fish->SetY(RandomizeFishY(*fish));
         left < 0.2 * width || (left <= 0.8 * width && RandomChance(0.5)) ? fish->goRight() : fish->goLeft();
         pond_->AddChild(fish);
         fishes_.push_back(fish);
@@ -87,12 +90,31 @@ void PondLevel::AddFishes(const PondProgress& progress) {
     }
 }
 
-double PondLevel::RandomizeFishY(double girth) const {
+/// Any of the rows in which it has most room: all are equally fast, so two that set out together would never part.
+double PondLevel::RandomizeFishY(const PondFish& fish) const {
+    const double girth = fish.girth();
     const double height = scene_.stage().height();
     const int rows = std::max(1, int((height - fisher_.bottom()) / girth));
     const bool hasBanner = scene_.isBannerAvailable() && scene_.gameInfo().adWrapper();
     const double lift = hasBanner ? 120 * scene_.gameInfo().scaleY() - 0.6 * girth : 0;
-    return height - girth * (RandomInteger(1, rows) - 0.5) - lift;
+    std::vector<double> heights;
+    for (int row = 0; row < rows; ++row)
+        heights.push_back(height - girth * (row + 0.5) - lift);
+    Utils::RandomizeVector(heights);
+    return std::ranges::min(heights, {}, [&](double y) { return Crowding(fish, y); });
+}
+
+/// How many others it would cover at that height, and then how many swim there at all.
+std::pair<int, int> PondLevel::Crowding(const PondFish& fish, double y) const {
+    int covered = 0;
+    int inRow = 0;
+    for (const Ref<PondFish>& other : fishes_) {
+        if (other.get() == &fish || !other->parent() || std::abs(other->y() - y) > fish.girth() / 2)
+            continue;
+        ++inRow;
+        covered += std::abs(other->x() - fish.x()) < fish.length();
+    }
+    return {covered, inRow};
 }
 
 void PondLevel::AddClouds() {
@@ -169,7 +191,7 @@ void PondLevel::FishingSuccess(PondFish& fish) {
 
 void PondLevel::FishingFailed(PondFish& fish) {
     fish.SetRotation(PI / 2);
-    time_.Animate(fish, 1).Y(RandomizeFishY(fish.girth())).OnComplete([&fish] {
+    time_.Animate(fish, 1).Y(RandomizeFishY(fish)).OnComplete([&fish] {
         fish.SetRotation(0);
         fish.goRight();
     });

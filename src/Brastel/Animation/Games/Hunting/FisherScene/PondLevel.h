@@ -24,7 +24,8 @@ private:
 
     void AddHook();
     void AddFishes(const PondProgress& progress);
-    double RandomizeFishY(double girth) const;
+    double RandomizeFishY(const PondFish& fish) const;
+    std::pair<int, int> Crowding(const PondFish& fish, double y) const;
     void AddClouds();
 
     void FishClicked(PondFish& fish);

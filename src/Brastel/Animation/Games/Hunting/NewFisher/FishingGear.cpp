@@ -30,6 +30,8 @@ FishingGear::FishingGear(const XmlElement& xml, GameAssets& assets)
     jump = sound("fishfly");
     throws = {sound("throw_1"), sound("throw_2")};
     excited = {sound("excited_1"), sound("excited_2")};
+    for (const char* spare : {"throw_3", "throw_4", "throw_5", "cartoon_uh_oh_1"})   // of the set, but never played
+        sound(spare);
     assets.AddSharedSounds(failSoundsGroup);
 
     for (const Kind kind : FisherSettings::KindsOfAllLevels())

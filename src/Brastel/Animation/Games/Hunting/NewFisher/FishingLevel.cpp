@@ -113,7 +113,7 @@ void FishingLevel::LineIsBack(Fish* fish) {
 }
 
 void FishingLevel::CatchStar(Fish& star) {
-    const Point place = stars_->NextPlace();
+    const Point place = stars_->LandingPlace();
     const double shrinking = stars_->height() / star.girth();
     rod_.React("love");
     visit_.sounds().PlayOneOf(gear_.excited);

@@ -95,7 +95,7 @@ void LevelGrid::RunJumpFish() {
     fish->SetVisible(false);
     fish->SetScale(visit_.scale());
     fish->SetY(visit_.stageHeight() - fish->height());
-    page_->AddChild(fish);
+    page_->AddChild(fish, 1);   // on a tablet the tiles reach down to the water, and it must not hide them
     jumps_ = visit_.Every(PERIOD, [this, &fish = *fish] { Jump(fish); });
 }
 

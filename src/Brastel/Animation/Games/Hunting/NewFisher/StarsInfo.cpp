@@ -41,8 +41,8 @@ void StarsInfo::AddStar(Animator& animator) {
     animator.Animate(*empty, SHRINK_SECONDS).ScaleTo(0).OnComplete([empty] { empty->RemoveFromParent(); });
 }
 
-Point StarsInfo::NextPlace() const {
-    return stars_[std::min(fullCount_, MOST - 1)]->Bounds(parent()).center();
+Point StarsInfo::LandingPlace() const {
+    return ChildAt(1)->Bounds(parent()).center();
 }
 
 }   // namespace Brastel::NewFisher

@@ -18,7 +18,7 @@ public:
     /// The next empty one shrinks away, and a full one lies under it.
     void AddStar(Animator& animator);
     int fullCount() const { return fullCount_; }
-    Point NextPlace() const;   // the middle of the star that is filled next, in the row's parent
+    Point LandingPlace() const;   // of a star that is caught, in the row's parent: at first the middle one
 
 private:
     Ref<Image> PutStar(int slot, const std::string& texture);
