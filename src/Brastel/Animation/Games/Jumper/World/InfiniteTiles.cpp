@@ -55,7 +55,7 @@ void InfiniteTiles::Scroll(Jumper& jumper) {
     Fill();
     for (const auto& tile : tiles_) {
         tile->position.y += speed_;
-        if (tile->isFlying())
+        if (tile->isFlying() && tile->position.y >= jumper.position.y)   // most are still above him
             tile->WillCollide(jumper);
     }
     if (jumper.motion() == Jumper::Motion::STANDING)
