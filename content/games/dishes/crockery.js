@@ -165,17 +165,17 @@ const IN_THE_MACHINE = {
   13: [35, 269, spoon(129, 13, WOOD, WOOD), spinach(0, -110, 20)],
 };
 
-const picture = ([w, h, shape, dirt], isDirty) => ({
-  svg: shape(pen()) + (isDirty ? dirt : ''),
-  x: -w / 2,
-  y: -h / 2,
-  w,
-  h,
-});
+function picture([width, height, shape, dirt], isDirty, size = 1) {
+  const draw = pen(0, 0, size),
+    [w, h] = [Math.round(width * size), Math.round(height * size)];
+  return { svg: shape(draw) + (isDirty ? draw.flat(dirt) : ''), x: -w / 2, y: -h / 2, w, h };
+}
+// At the sink a dish is as large as the room between the two paws allows
+const atTheSink = ([w, h]) => Math.max(1, Math.min(1.7, 340 / w, 300 / h));
 const pictures = named([
   ...BY_HAND.map((dish, i) => ({
-    [`clean_dishes_${i + 1}`]: picture(dish),
-    [`dirty_dishes_${i + 1}`]: picture(dish, true),
+    [`clean_dishes_${i + 1}`]: picture(dish, false, atTheSink(dish)),
+    [`dirty_dishes_${i + 1}`]: picture(dish, true, atTheSink(dish)),
   })),
   ...Object.entries(IN_THE_MACHINE).map(([slot, dish]) => ({ [`machine_dirty_${slot}`]: picture(dish, true) })),
 ]);

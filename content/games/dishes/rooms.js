@@ -8,13 +8,22 @@ const { suds, tap } = require('./sink');
 const kitchenWindow = (x, y) => windowPane(x, y, 160, 140, SKY, { shape: 'square', curtains: MANGO });
 const inTheAir = bubbles => each(bubbles, (x, y, r) => faint(0.7, soapBubble(x, y, r)));
 // What falls lands softly
-const foamBelow = suds(
-  Array.from({ length: 38 }, (_, i) => [
-    -170 + (i % 19) * 62,
-    (i < 19 ? 1290 : 1390) + ((i * 37) % 30),
-    i < 19 ? 46 + (i % 3) * 9 : 84,
-  ]),
-);
+const heap = (x, y) =>
+  suds([
+    [x - 84, y + 10, 28],
+    [x + 88, y + 12, 26],
+    [x - 42, y - 6, 42],
+    [x + 46, y - 2, 38],
+    [x + 4, y - 22, 48],
+  ]) +
+  inTheAir([
+    [x - 30, y - 8, 17],
+    [x + 26, y - 26, 12],
+    [x + 62, y + 6, 14],
+    [x + 84, y - 52, 10],
+  ]);
+const foamBelow =
+  [-130, 120, 384, 650, 900].map(x => heap(x, 1296)).join('') + [0, 250, 520, 770].map(x => heap(x, 1460)).join('');
 
 // After the meal: the dishes are piled up beside the tap
 const pile = (x, y) =>
@@ -25,7 +34,7 @@ const pile = (x, y) =>
 const story =
   wall(SKY, 'dots') +
   tiles(600, 800, SKY) +
-  shelf(530, 340, 220, SKY, ['teapot', 'honey-pot']) +
+  shelf(480, 424, 270, SKY, ['teapot', 'honey-pot']) + // the guide stands on it
   counter(790, SKY, { depth: 70, bottom: 1060, surface: '#E39A4B' }) +
   floor(1050, SKY, 'checks') +
   rug(400, 1130, 700, MANGO, 0.16) +

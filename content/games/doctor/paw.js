@@ -12,6 +12,7 @@ const {
   each,
   both,
   puff,
+  lobed,
   motif,
   gleam,
   splat,
@@ -27,11 +28,21 @@ const LACE = '#2CC0B4',
 // Seam and laces are drawn twice as large as the unzoomed paw shows them
 const fine = (svg, w, h) => ({ svg: group('scale(2)', svg), w: 2 * w, h: 2 * h });
 
+// The seam has given way: one soft cloud of stuffing bulges out, between two loose ends of thread
 const along = pen(175, 105, 1, SLANT),
-  GAP = 'M-138 0Q0 -38 138 0Q0 38 -138 0Z';
-const seam =
-  along.flat(path(GAP, '#EBC59A'), stroke(GAP, SEAM, 3.5)) +
-  along.small(puff(-62, 0, 22, 7, 7, '#fff'), puff(58, 0, 24, 7, 7, '#fff'), puff(-4, -1, 34, 11, 9, '#fff'));
+  STUFFING = lobed(9, 56, 27, 0, -2);
+const seam = along.flat(
+  both(side => stroke(`M${side * 60} 0H${side * 142}`, '#EBC59A', 9)),
+  both(side => stroke([92, 114, 136].map(x => `M${side * x - 4} -8l8 16m0 -16l-8 16`).join(''), SEAM, 3)),
+  both(side =>
+    stroke(`M${side * 76} 0q${side * -4} ${side * -22} ${side * 10} ${side * -26}t${side * 4} ${side * -14}`, SEAM, 3),
+  ),
+  group('translate(-2 5)', path(STUFFING, '#EBC59A')),
+  path(STUFFING, '#DDF0FD'),
+  stroke(STUFFING, '#86B9E4', 3.5),
+  puff(-4, -8, 38, 14, 7, '#F6FBFF'),
+  stroke('M-34 6q-8 -14 6 -17t8 10M12 12q16 4 20 -8t-10 -9', '#A9D0F0', 3),
+);
 
 // A stitch goes from one hole to the other, across the seam
 const [UPPER, MIDDLE, LOWER] = ['12.5 12.5', '35 35', '57.5 57.5'];

@@ -3,6 +3,7 @@
 #include "Platform/Core/Random.h"
 
 #include <algorithm>
+#include <array>
 
 namespace Brastel {
 namespace {
@@ -28,6 +29,7 @@ const std::vector<std::vector<Point>> SOAP_LAYOUTS = {
     {{103, 0}, {10, 0}},   // spoon
     {{76, 0}, {0, 0}},     // fork
 };
+constexpr std::array SOAP_FRAME_WIDTHS{157, 157, 184, 539, 127, 274, 289, 239, 227, 199, 172};
 
 constexpr WasherPlace WASHER_LAYOUT[] = {
     {"machine_dirty_3",  {129, 189, 184,  83}},
@@ -57,6 +59,10 @@ std::uint32_t DishesToClean(bool isFirstTime, std::size_t kinds) {
 
 const std::vector<Point>& SoapLayout(std::size_t dish) {
     return SOAP_LAYOUTS.at(dish - 1);
+}
+
+double SoapFrameWidth(std::size_t dish) {
+    return SOAP_FRAME_WIDTHS.at(dish - 1);
 }
 
 std::span<const WasherPlace> WasherLayout() {

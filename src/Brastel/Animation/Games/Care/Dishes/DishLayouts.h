@@ -16,6 +16,7 @@ std::uint32_t DishesToClean(bool isFirstTime, std::size_t kinds);
 constexpr Point SOAP_PATCH_SIZE{96, 52};
 /// The corners of the patches of soap on a dish, which are counted from 1; in design units.
 const std::vector<Point>& SoapLayout(std::size_t dish);
+double SoapFrameWidth(std::size_t dish);   // of the dish that they were laid out for; on a larger one they grow
 
 /// A place in the dishwasher, in design units from its corner, and the picture that belongs there.
 struct WasherPlace {

@@ -66,12 +66,14 @@ void HandWashing::BringDish(std::size_t number) {
     };
     clean_ = addPicture("clean");
     dirty_ = addPicture("dirty");
-    dish_->SetPosition({handSize_.x - clean_->width() / 2, (handSize_.y - clean_->height()) / 2});
+    heldWidth_ = SoapFrameWidth(number) * visit_.scale() / 2;
+    dish_->SetPosition({handSize_.x - heldWidth_, (handSize_.y - clean_->height()) / 2});
     leftHand_->AddChild(dish_);
     soap_ = CreateBubblesSprite(number);
     leftHand_->AddChild(soap_);
 
-    leftHand_->SetPosition({-leftHand_->width(), (visit_.stageHeight() - leftHand_->height()) * 0.58});
+    const Rectangle both = leftHand_->OwnBounds();   // a high dish stands out above the paw
+    leftHand_->SetPosition({-both.width, (visit_.stageHeight() - both.height) * 0.58 - both.y});
     visit_.screen().AddChild(leftHand_);
     kitchen_.Slide(*leftHand_, 0, [this] {
         moveCounter_ = 0;
@@ -80,7 +82,7 @@ void HandWashing::BringDish(std::size_t number) {
 }
 
 Ref<Container> HandWashing::CreateBubblesSprite(std::size_t number) const {
-    const double scale = visit_.scale();
+    const double scale = clean_->width() / SoapFrameWidth(number);
     const Ref<Container> soap = Create<Container>();
     for (const Point corner : SoapLayout(number))
         soap->AddChild(Utils::CreateImage(atlas_.Get("bubbles"), corner.x * scale, corner.y * scale,
@@ -192,13 +194,13 @@ void HandWashing::DropDish() {
         kitchen_.Drop(dish_, [this](bool hasLivesLeft) { CleanDishFailed(hasLivesLeft); });
     }
     progress_->Increment();
-    kitchen_.Slide(*leftHand_, -handSize_.x);
+    kitchen_.Slide(*leftHand_, -leftHand_->width());
     kitchen_.Slide(*rightHand_, visit_.stageWidth());
 }
 
 /// The results wait for the last coin.
 void HandWashing::HandOver() {
-    dish_->SetPosition({-clean_->width() / 2, (handSize_.y - clean_->height()) / 2});
+    dish_->SetPosition({heldWidth_ - clean_->width(), (handSize_.y - clean_->height()) / 2});
     rightHand_->AddChild(dish_);
     kitchen_.DishIsDone();
     const std::uint32_t coins = kitchen_.coins->flyRandomCoins(rightHand_->position());

@@ -49,6 +49,7 @@ private:
     Ref<Container> rightHand_;
     Point handSize_;
     Ref<Container> dish_;
+    double heldWidth_ = 0;   // how much of it lies over the paw that holds it
     Ref<Image> clean_;
     Ref<Image> dirty_;   // over the clean one
     Ref<Container> soap_;

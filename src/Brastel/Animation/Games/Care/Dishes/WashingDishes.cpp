@@ -3,13 +3,14 @@
 #include "Brastel/Animation/Games/Care/Dishes/DishWasher.h"
 #include "Brastel/Animation/Games/Care/Dishes/HandWashing.h"
 #include "Brastel/Animation/Games/Care/Dishes/Narration.h"
+#include "Brastel/Animation/Games/Care/Guide.h"
 #include "Brastel/GameInterface/GameUtils.h"
-#include "Brastel/SceneAnimationInfra/CharacterInfra/Character.h"
 #include "Brastel/SceneInfra/Dialogs/FeedbackDialog.h"
 
 namespace Brastel {
 namespace {
 
+constexpr Point GUIDES_SHELF{600, 428};   // in the background of the story
 constexpr std::string_view OPTIONS_POPUP = R"(<options mode="relative" x="75" y="486" width="618" height="308">
     <object name="popup" x="0" y="0" width="618" height="308"/>
     <object name="hand_wash" x="69" y="53.5" width="248" height="201"/>
@@ -35,8 +36,7 @@ public:
 private:
     void Start() override {
         game_.ReportStartEvent();
-        Character::instance().SetY(0.1 * stageHeight());
-        Character::instance().PlaySound("lets_help_wash_dishes");
+        CallGuide("lets_help_wash_dishes", kitchen_.OnBackground(GUIDES_SHELF).y);
     }
 
     // ---- by hand, or by machine? ----
@@ -72,6 +72,7 @@ private:
         game_.gameInfo().soundMngr().PlayClickSound();
         options_.CloseDialog();
         narration_.Leave();
+        Character::instance().RemoveFromParent();   // with his shelf
     }
 
     // ---- the end ----

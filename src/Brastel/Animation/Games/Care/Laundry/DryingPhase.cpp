@@ -61,7 +61,7 @@ void DryingPhase::BlinkWaiting(bool blinks) {
 // ---- hanging ----
 
 void DryingPhase::ShowHangingHint() {
-    ShowMoveHint(basket_->place().center(), pegs_[0].center(), 2, 4);
+    ShowMoveHint(basket_->HintPoint(), pegs_[0].center(), 2, 4);
 }
 
 void DryingPhase::DropOnLine(Piece& piece) {

@@ -42,7 +42,7 @@ BeforeIroningPhase::BeforeIroningPhase(const LaundryDay& day, LaundryLoad load,
 
 void BeforeIroningPhase::ShowBoardHint() {
     const Rectangle board = board_->StageBounds();
-    ShowMoveHint(basket_->place().center(), {board.x + 0.6 * board.width, board.y + 0.13 * board.height}, 1.5, 3);
+    ShowMoveHint(basket_->HintPoint(), {board.x + 0.6 * board.width, board.y + 0.13 * board.height}, 1.5, 3);
 }
 
 void BeforeIroningPhase::Drop(LaundryCloth& cloth) {

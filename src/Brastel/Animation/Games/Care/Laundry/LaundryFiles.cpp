@@ -3,6 +3,14 @@
 #include "Brastel/Animation/Games/Care/Laundry/LaundryLayouts.h"
 
 namespace Brastel {
+namespace {
+
+/// The garden and the closet have an atlas each, and a layout that takes their place may bring its own.
+std::string AtlasOfLayout(const XmlElement& own, const std::string& builtIn) {
+    return own && own.Has("spritesheet_path") ? own.Text("spritesheet_path") : builtIn;
+}
+
+}   // namespace
 
 LaundryFiles::LaundryFiles(const XmlElement& xml, GameAssets& assets)
     : cleanClothesGroup(assets.AddGroup()),
@@ -19,11 +27,14 @@ LaundryFiles::LaundryFiles(const XmlElement& xml, GameAssets& assets)
       baskets(xml.Child("partial_dividing_scene"), LaundryLayouts::Baskets(), mainAtlas, assets),
       machine(xml.Child("washing_machine"), LaundryLayouts::Machine(), mainAtlas, assets),
       hanging(xml.Child("clothes_hanging_scene"), LaundryLayouts::Hanging(),
-              cleanClothesGroup.AddAtlas("activities/washer/stage_2/stage_2"), gardenGroup),
+              cleanClothesGroup.AddAtlas(
+                  AtlasOfLayout(xml.Child("clothes_hanging_scene"), "activities/washer/stage_2/stage_2")),
+              gardenGroup),
       beforeIroning(xml.Child("before_ironing_phase"), LaundryLayouts::BeforeIroning(), ironingAtlas, boardGroup),
       ironing(xml.Child("ironing_phase"), LaundryLayouts::Ironing(), ironingAtlas, ironingGroup),
       closet(xml.Child("closet_phase"), LaundryLayouts::Closet(),
-             closetGroup.AddAtlas("activities/washer/stage_4/stage_4"), closetGroup),
+             closetGroup.AddAtlas(AtlasOfLayout(xml.Child("closet_phase"), "activities/washer/stage_4/stage_4")),
+             closetGroup),
       results(xml.HasChild("feedback_dialog") ? xml.Child("feedback_dialog") : LaundryLayouts::Results()),
       correctDrop(assets.AddSound(xml.RequiredChild("correct_drop_file"))),
       incorrectDrop(assets.AddSound(xml.RequiredChild("incorrect_drop_file"))),

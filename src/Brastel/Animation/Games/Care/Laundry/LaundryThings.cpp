@@ -8,6 +8,7 @@ namespace {
 
 constexpr Color BLINK_GREY = 0xC0C0C0;
 constexpr double BLINK_SECONDS = 0.6;
+constexpr double BELOW_CLOTHES = 0.62;   // of a basket's height
 
 }   // namespace
 
@@ -30,6 +31,10 @@ LaundryBasket::LaundryBasket(const LaundryLayer& layer, ClothKind kind, Ref<Text
 Point LaundryBasket::SomewhereInside(double lower) const {
     return place_.center() +
            Point{RandomBetween(-0.1, 0.1) * place_.width, (lower + RandomBetween(-0.1, 0.1)) * place_.height};
+}
+
+Point LaundryBasket::HintPoint() const {
+    return LocalToStage({place_.center().x, place_.y + BELOW_CLOTHES * place_.height});
 }
 
 void LaundryBasket::TakeOutContent(Container& newParent) {

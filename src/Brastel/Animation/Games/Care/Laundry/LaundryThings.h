@@ -19,6 +19,8 @@ public:
 
     /// A point near its middle, lower by that share of its height.
     Point SomewhereInside(double lower) const;
+    /// On the stage, just below the clothes: a hand that points there hides none of them.
+    Point HintPoint() const;
     void TakeOutContent(Container& newParent);   // same size and place on the screen
     void PutBackContent();
 

@@ -1,18 +1,17 @@
 #include "Brastel/Animation/Games/Care/Laundry/NewWasherActivity.h"
 
+#include "Brastel/Animation/Games/Care/Guide.h"
 #include "Brastel/Animation/Games/Care/Laundry/ClosetPhase.h"
 #include "Brastel/Animation/Games/Care/Laundry/DryingPhase.h"
 #include "Brastel/Animation/Games/Care/Laundry/IroningPhases.h"
 #include "Brastel/Animation/Games/Care/Laundry/WashingPhase.h"
 #include "Brastel/GameInterface/GameUtils.h"
-#include "Brastel/SceneAnimationInfra/CharacterInfra/Character.h"
 #include "Brastel/SceneInfra/Dialogs/FeedbackDialog.h"
 
 namespace Brastel {
 namespace {
 
 constexpr double COUNTER_MARGIN = 25;   // design units
-constexpr double GUIDE_HEIGHT = 0.8;    // of the stage's
 constexpr double SECONDS_TO_RESULTS = 2;
 
 }   // namespace
@@ -35,8 +34,7 @@ private:
     void Start() override {
         game_.ReportStartEvent();
         sorting_->Start();
-        Character::instance().SetY(GUIDE_HEIGHT * stageHeight());
-        Character::instance().PlaySound("lets_sort_clothes");
+        CallGuide("lets_sort_clothes", sorting_->GuidesGround());
     }
 
     // ---- the phases; the files of each come while the child is busy with the one before ----
@@ -107,11 +105,15 @@ private:
         if (!offersVideo)
             PrepareResults();
         After(SECONDS_TO_RESULTS, [this] {
+            if (hasEnded())
+                return;
             game_.ReportCompletionEvent();
-            if (feedbackDialog_)
+            if (feedbackDialog_) {
+                onlooker_.SetVisible(false);   // he looks over the popup now
                 feedbackDialog_->ShowDialog();
-            else
+            } else {
                 GameUtils::instance()->ShowWatchVideoFeedbackPopup("washer_double_coins", Bind([this] { End(); }));
+            }
         });
     }
 

@@ -2,11 +2,14 @@
 
 #include "Brastel/Utils/Utils.h"
 
+#include <algorithm>
+
 namespace Brastel {
 namespace {
 
 constexpr double SORTED_SCALE = 0.6;
 constexpr double SORTING_FLIGHT_SECONDS = 0.2;
+constexpr double WINDOW_SILL = 0.905;   // of the window's height
 
 }   // namespace
 
@@ -24,6 +27,13 @@ double SortingPhase::LiftAboveBanner() const {
     const double banner = day_.visit.activity().bannerHeight();
     const double covered = files_.sorting.bottom() - (day_.visit.stageHeight() - banner);
     return banner > 0 && covered > 0 ? std::floor(covered) : 0;
+}
+
+double SortingPhase::GuidesGround() const {
+    if (std::ranges::count(files_.sorting.names(), "window") == 0)
+        return files_.sorting.bottom() - lift_;
+    const Rectangle window = files_.sorting.Place("window");
+    return window.y + WINDOW_SILL * window.height - lift_;
 }
 
 SortingPhase::Side SortingPhase::NewSide(ClothKind kind) {
@@ -93,7 +103,7 @@ void SortingPhase::Land(const Side& side, const Sorted& sorted) {
 void SortingPhase::OfferBaskets() {
     for (const ClothKind kind : {ClothKind::WHITE_CLOTH, ClothKind::COLOURED_CLOTH})
         day_.visit.OnTap(SideOf(kind).basket->front(), Callback(callbacks_.Bind([this, kind] { Choose(kind); })));
-    ShowClickHint((RandomChance(0.5) ? white_ : coloured_).basket->place().center());
+    ShowClickHint((RandomChance(0.5) ? white_ : coloured_).basket->HintPoint());
 }
 
 void SortingPhase::Choose(ClothKind kind) {

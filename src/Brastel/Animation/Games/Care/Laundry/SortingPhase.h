@@ -19,6 +19,7 @@ public:
     };
     SortingPhase(const LaundryDay& day, std::function<void(const Choice&)> onChosen);
     void Start() const { ReportStartPhase("sorting"); }
+    double GuidesGround() const;   // the window sill, clear of clothes and baskets; without a window, the floor
 
 private:
     struct Sorted {

@@ -53,7 +53,7 @@ void WashingPhase::BringBasket() {
 }
 
 void WashingPhase::ShowLoadHint() {
-    ShowMoveHint(basket_->position(), drum_.center(), 1.5, 3);
+    ShowMoveHint(basket_->HintPoint(), drum_.center(), 1.5, 3);
 }
 
 void WashingPhase::LiftPile() {
