@@ -10,6 +10,8 @@ namespace {
 constexpr const char* CLOSET_STRIP = R"(<scroller_config x="0" y="962.6" width="768" height="216"
     orientation="horizontal" scale_width="x" align="left_bottom"/>)";
 constexpr double SPARKLE_SECONDS = 0.5;
+constexpr double HUNG_LENGTH = 1.3;       // of a hanger's width
+constexpr double ONLOOKER_HEIGHT = 322;   // design units
 
 }   // namespace
 
@@ -24,7 +26,16 @@ ClosetPhase::ClosetPhase(const LaundryDay& day, const LaundryLoad& load, Callbac
     if (clothCount_ == 0 || hangerNames_.size() < std::max<std::size_t>(clothCount_, 2))
         throw std::invalid_argument("The laundry's closet has no clothes, or too few hangers");
     HintAfter(1, [this] { ShowClosetHint(); });
-    day.onlooker.StandAt({day.visit.stageWidth() - 165 * scale_, closetScroll_->y()}, scale_, 2);
+    PlaceOnlooker();
+}
+
+/// On a wide screen the closet comes far down, and he is smaller, so that he hides none of the clothes.
+void ClosetPhase::PlaceOnlooker() const {
+    double hems = 0;
+    for (const Rectangle& hanger : files_.closet.Places("clothes_hanger"))
+        hems = std::max(hems, hanger.y + HUNG_LENGTH * hanger.width);
+    const double size = std::clamp((closetScroll_->y() - hems) / ONLOOKER_HEIGHT, 0.6 * scale_, scale_);
+    day_.onlooker.StandAt({day_.visit.stageWidth() - 165 * scale_, closetScroll_->y()}, size, 2);
 }
 
 void ClosetPhase::FillStrip(const LaundryLoad& load) {

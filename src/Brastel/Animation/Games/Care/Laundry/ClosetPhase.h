@@ -14,6 +14,7 @@ public:
 
 private:
     void FillStrip(const LaundryLoad& load);
+    void PlaceOnlooker() const;
     void ShowClosetHint();
     void Drop(DisplayObject& cloth);
 
