@@ -43,6 +43,7 @@ first thing, or another one is not there.
   spoil KEY atlas|sound|figure|some SECONDS     storms the game with those files missing: the app must
                               report one of them, and Back must lead home. These reports are no fault
   measure KEY SECONDS         or SCENE [ITEM] SECONDS: a storm with figures, for bench/games
+  time NAME SECONDS           runs, draws every step, and prints the figures of that moment
 
 Time and conditions
   run SECONDS

@@ -43,6 +43,7 @@ void Steps::Take(Words& words) {
         {"back", &Steps::Back},       {"key", &Steps::PressKey},    {"leave", &Steps::Leave},
         {"return", &Steps::Return},   {"picture", &Steps::Picture}, {"tree", &Steps::Tree},
         {"say", &Steps::Say},         {"spoil", &Steps::Spoil},     {"measure", &Steps::Measure},
+        {"time", &Steps::Time},
     };
     std::string name = words.Next("a step");
     isOptional_ = name.ends_with('?');
@@ -142,19 +143,27 @@ void Steps::Measure(Words& words) {
         else
             navigator_.Play(name);
     };
-    MeasureVisit(phone_, name, enter, [&] { StormHere(seconds); });
+    MeasureVisit(phone_, name, enter,
+                 [&] { StormHere(seconds, true); });   // another game would spoil the peak of memory
 }
 
-void Steps::StormHere(double seconds) {
+void Steps::Time(Words& words) {
+    const std::string name = words.Next("a name for the moment");
+    MeasureMoment(phone_, name, words.Seconds());
+}
+
+void Steps::StormHere(double seconds, bool keepsToOnePlace) {
     navigator_.Settle();
     const PlayableApp& app = phone_.app();
-    Toddler(phone_, stormSeed_++, options_.isTold)
-        .Storm(seconds, [this, key = app.gameKey(), scene = app.sceneElement(), item = app.item()] {
-            if (key.empty())
-                navigator_.Visit(scene, item);
-            else
-                navigator_.Play(key);
-        });
+    Toddler toddler(phone_, stormSeed_++, options_.isTold);
+    if (keepsToOnePlace)
+        toddler.KeepToOnePlace();
+    toddler.Storm(seconds, [this, key = app.gameKey(), scene = app.sceneElement(), item = app.item()] {
+        if (key.empty())
+            navigator_.Visit(scene, item);
+        else
+            navigator_.Play(key);
+    });
 }
 
 // ---- fingers and keys ----

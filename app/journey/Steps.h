@@ -28,6 +28,7 @@ private:
     void Storm(Words& words);
     void Spoil(Words& words);
     void Measure(Words& words);
+    void Time(Words& words);
 
     void Tap(Words& words);
     void Hold(Words& words);
@@ -45,7 +46,7 @@ private:
     void Tree(Words& words);
     void Say(Words& words);
 
-    void StormHere(double seconds);
+    void StormHere(double seconds, bool keepsToOnePlace = false);
     using Stroke = void (Hand::*)(Platform::Point, const Place&, Place&, double);
     void StrokeWithTool(Words& words, Stroke stroke);
     Platform::Point ToTouch(Place& place) const { return place.ChooseToTouch(isOptional_); }

@@ -83,3 +83,16 @@ void MeasureVisit(Phone& phone, const std::string& name, const std::function<voi
     std::printf("figures %s %.2f %.2f %.1f %.2f %.0f %.1f\n", name.c_str(), updates.Percentile(99),
                 updates.Percentile(100), frames.Percentile(50), firstScreen, phone.memory().megabytes(), kept);
 }
+
+void MeasureMoment(Phone& phone, const std::string& name, double seconds) {
+    StepTimes updates;
+    StepTimes frames;
+    const StepWatch watch(phone, [&](Phone::StepCost cost) {
+        updates.Add(cost.update);
+        frames.Add(FrameMilliseconds(phone));
+    });
+    phone.Run(seconds);
+    std::printf("%-16s update: 99 %% %.2f ms, longest %.2f ms; frame: median %.1f ms, longest %.1f ms; %.0f MB\n",
+                name.c_str(), updates.Percentile(99), updates.Percentile(100), frames.Percentile(50),
+                frames.Percentile(100), phone.memory().megabytes());
+}

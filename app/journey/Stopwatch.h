@@ -14,3 +14,6 @@
 /// Steps count only while the app is there and in front.
 void MeasureVisit(Phone& phone, const std::string& name, const std::function<void()>& enter,
                   const std::function<void()>& stay);
+
+/// Lets that time pass, draws every step of it, and prints how long they took.
+void MeasureMoment(Phone& phone, const std::string& name, double seconds);

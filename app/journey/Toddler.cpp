@@ -32,8 +32,7 @@ Toddler::Toddler(Phone& phone, std::uint64_t seed, bool isTold) : phone_(phone),
 
 void Toddler::Storm(double seconds, const std::function<void()>& comeBack) {
     const PlayableApp& app = phone_.app();
-    const auto where = [&] { return app.sceneElement() + " " + app.gameKey(); };
-    const std::string start = where();
+    start_ = where();
     const bool roams = app.isAtHome();
     const double patience = app.gameKey().empty() ? SECONDS_OUTSIDE_SCENE : SECONDS_OUTSIDE_GAME;
     double lastThere = phone_.seconds();
@@ -41,7 +40,7 @@ void Toddler::Storm(double seconds, const std::function<void()>& comeBack) {
         const double before = phone_.seconds();
         Act();
         left -= phone_.seconds() - before;
-        if (roams || where() == start) {
+        if (roams || where() == start_) {
             lastThere = phone_.seconds();
         } else if (!comeBack) {
             break;
@@ -53,6 +52,10 @@ void Toddler::Storm(double seconds, const std::function<void()>& comeBack) {
     for (int index = 0; index <= PALM; ++index)
         hand_.End(FIRST_ID + index);
     Navigator(phone_).Settle();
+}
+
+std::string Toddler::where() const {
+    return phone_.app().sceneElement() + " " + phone_.app().gameKey();
 }
 
 void Toddler::Act() {
@@ -161,6 +164,8 @@ void Toddler::PutDown(Finger finger) {
 }
 
 void Toddler::PutDown(int index, Finger finger) {
+    if (keepsToOnePlace_ && where() != start_)
+        return;
     if (isTold_)
         std::printf("%13s%.0f,%.0f to %.0f,%.0f in %ld steps\n", "", finger.from.x, finger.from.y, finger.to.x,
                     finger.to.y, finger.steps);

@@ -5,6 +5,7 @@
 
 #include <array>
 #include <random>
+#include <string>
 
 /// Somebody of two years with the device in both hands: taps on things and beside them, bursts, drags, several fingers,
 /// a palm that stays down while screens change, Back, the background.
@@ -18,6 +19,9 @@ public:
     /// Without `comeBack` the storm is over as soon as it has led away.
     /// Afterwards no finger is down, and the app is in front and shows a scene.
     void Storm(double seconds, const std::function<void()>& comeBack);
+
+    /// From now on it touches nothing outside the game or scene in which its storm begins.
+    void KeepToOnePlace() { keepsToOnePlace_ = true; }
 
 private:
     struct Finger {
@@ -44,6 +48,7 @@ private:
     void PressBack();
     void GoAway();
 
+    std::string where() const;
     void PutDown(Finger finger);
     void PutDown(int index, Finger finger);
     void Wait(double seconds);
@@ -57,6 +62,8 @@ private:
     Hand hand_{phone_};
     std::mt19937_64 chance_;
     bool isTold_;
+    bool keepsToOnePlace_ = false;
+    std::string start_;   // where the storm began
     std::array<Finger, FINGER_COUNT + 1> fingers_;
     long stepCount_ = 0;
     long stepsWithoutScene_ = 0;
