@@ -2,7 +2,7 @@
 const { PAPER, path, circle, rect, stroke, faint } = require('../../../tools/contentkit/drawing/recipes');
 const { CHERRY, PINK, MANGO, BUTTER, LEAF, MINT, SKY, GRAPE, lighter } = require('../../look/pen');
 const { pen, times, each, both, polar, whole, lobed, put, motif, twinkle, gleam } = require('../../look/pen');
-const { STAR, HEART, word } = require('../../look/parts');
+const { STAR, HEART } = require('../../look/parts');
 const { face } = require('../../look/cast');
 const { frames } = require('../../look/actors');
 const { dice } = require('../../look/outdoors');
@@ -11,16 +11,26 @@ const effects = require('../../sounds/effects');
 const GAY = [CHERRY, MANGO, '#FFC93C', LEAF, SKY, GRAPE, PINK];
 
 // ---------- along the top ----------
+// What the flags show: a birthday in every language
+const EMBLEMS = [
+  draw =>
+    draw.small(rect(-3, 18, 6, 16, 2, SKY), rect(-19, 33, 38, 23, 5, PAPER)) +
+    draw.flat(stroke('M-14 44q3.5 5 7 0t7 0t7 0t7 0', PINK, 4), circle(0, 12, 4.5, BUTTER)),
+  draw => draw.small(motif(STAR, 0, 34, 40, BUTTER)),
+  draw =>
+    draw.small(rect(-15, 27, 30, 27, 4, PAPER), path('M0 26Q-18 8 -14 24ZM0 26Q18 8 14 24Z', PINK)) +
+    draw.flat(rect(-4, 27, 8, 27, 0, PINK)),
+  draw => draw.small(motif(HEART, 0, 35, 36, PAPER)),
+];
 // Its ends are tied at the height `top`
 function garland(top) {
   const heightAt = along => top + 84 * (1 - along * along);
-  const flag = (letter, i) => {
-    const along = (i - 6.5) / 7.35,
+  const flag = i => {
+    const along = (i - 5) / 5.75,
       draw = pen(384 + along * 384, heightAt(along), 1, -along * 22);
-    if (letter === ' ') return draw.small(motif(HEART, 0, 20, 38, CHERRY));
-    return draw.small(path('M-24 0H24V72L0 60L-24 72Z', GAY[i % 7])) + draw.flat(word(letter, 0, 43, 40, { line: 6 }));
+    return draw.small(path('M-30 0H30V78L0 66L-30 78Z', GAY[i % 7])) + EMBLEMS[Math.abs(i - 5) % 4](draw);
   };
-  return pen().cord(`M0 ${top}Q384 ${top + 168} 768 ${top}`, PAPER, 4) + [...'HAPPY BIRTHDAY'].map(flag).join('');
+  return pen().cord(`M0 ${top}Q384 ${top + 168} 768 ${top}`, PAPER, 4) + times(11, flag);
 }
 
 const streamer = (x, length, fill) => stroke(`M${x} -6q16 14 0 28${'t0 28'.repeat(length)}`, lighter(fill), 9);
