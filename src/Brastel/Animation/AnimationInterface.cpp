@@ -1,5 +1,6 @@
 #include "Brastel/Animation/AnimationInterface.h"
 
+#include "Brastel/Animation/StartWithoutAd.h"
 #include "Brastel/Controls/ExitDialog.h"
 #include "Brastel/Controls/MoreCoinsOffer.h"
 #include "Brastel/GameInterface/GameBase.h"
@@ -91,7 +92,8 @@ void AnimationInterface::StartAnimation(Callback onComplete) {
     keys_.Listen(Application::instance(), BEFORE_THE_APP);
     coinsOffer_.Listen(gameInfo_.stage(), MoreCoinsOffer::IS_OPEN);
     frames_.Listen(gameInfo_.stage());
-    gameInfo_.ShowInterstitialAd();
+    if (!(attributes_ & ANIMATION_STARTS_WITHOUT_AD))
+        gameInfo_.ShowInterstitialAd();
 }
 
 std::uint32_t AnimationInterface::bannerHeight() const {

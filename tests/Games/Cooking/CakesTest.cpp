@@ -150,6 +150,11 @@ TEST_F(CakesTest, AGiftIsOnDiskBeforeItIsSeenAndWaitsForTheExitDialog) {
     EXPECT_EQ(Reported("activity_completion").size(), 1u);
 }
 
+TEST_F(CakesTest, TheTieredCakeAsksForNoAdOfItsOwn) {
+    PlayTieredCake();
+    EXPECT_EQ(std::ranges::count(ads->asked, "interstitial"), 1) << "that of its host";
+}
+
 TEST_F(CakesTest, TheEndlessSongSilencesTheMusicUntilTheGameIsLeft) {
     PlayTieredCake();
     MusicMngr& music = gameInfo().musicMngr();

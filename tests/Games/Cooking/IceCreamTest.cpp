@@ -1,6 +1,6 @@
+#include "Brastel/Animation/Games/Cooking/IceCream/IceCreamActivity.h"
 #include "Brastel/Animation/Games/Cooking/IceCream/ShopLayout.h"
-
-#include <gtest/gtest.h>
+#include "tests/Games/GameFixture.h"
 
 namespace Brastel {
 namespace {
@@ -32,6 +32,36 @@ TEST(ShopLayout, EveryOrderFitsItsBubbleAndCanBeServedFromTheTable) {
                 EXPECT_TRUE(things.contains(TableItemFor(element.name))) << element.name;
             }
     }
+}
+
+class IceCreamTest : public GameFixture {};
+
+TEST_F(IceCreamTest, ALayerAndABackButtonFromDataMayBringTheirOwnPictures) {
+    WriteAtlas("assets/global/van/icecream", {"sky_bg", "finger", "table", "back_bt", "think", "icon_biscuit_1",
+                                              "biscuit_1", "ball_2", "ball_5", "candy_1"});
+    WriteAtlas("assets/global/van/animations",
+               {"boy_1", "girl_1", "eating_animation_boy_1", "eating_animation_girl_1"});
+    WritePicture("assets/global/door.png", 20, 10);
+    WritePicture("assets/global/counter.png", 8, 8);
+    for (const std::string name :
+         {"water-droplet-01", "ice-cream-van-music", "order_ready", "icecream_slurp_1", "icecream_slurp_2"})
+        WriteSound("assets/global/activity_ice_cream/" + name + ".mp3");
+    Play<IceCreamActivity>(R"(<animation_activity id="ice_cream" folder="van" back_btn="door.png">
+        <controls_dialog_positioner>
+            <object name="back_bt" x="600" y="20" width="100" height="100"/>
+            <object name="table" image="counter.png" x="0" y="700" width="768" height="580"/>
+            <object name="icon_biscuit_1" x="100" y="1000" width="100" height="100"/>
+        </controls_dialog_positioner></animation_activity>)");
+    RunUntil([this] { return Find("customer") != nullptr; });
+    Run(9);
+    Tap("icon_biscuit_1");
+    EXPECT_TRUE(Find("served"));
+
+    const Rectangle back = Find("back_bt")->StageBounds();
+    EXPECT_GT(back.x, STAGE_WIDTH / 2);
+    EXPECT_NEAR(back.width, 2 * back.height, 0.01);
+    Tap("back_bt");
+    EXPECT_TRUE(hasEnded());
 }
 
 }   // namespace

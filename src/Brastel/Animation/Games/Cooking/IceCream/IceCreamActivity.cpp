@@ -41,30 +41,46 @@ public:
         AddBackground(game.atlas_.Get("sky_bg"), Fit::COVER);
         for (const char* needed : {"table", "back_bt", "think"})
             game.atlas_.Get(needed);
-        for (Dialog* const layer : {&absoluteLayer_, &relativeLayer_}) {
-            layer->SetAtlas(game.atlas_.Atlas());
-            layer->Init({}, {}, {}, [this](DisplayObject& item) { TableItemClicked(item); });
-            layer->ShowDialog({.parent = &screen()});
-        }
+        ShowLayer(absoluteLayer_, [this] { ShowLayer(relativeLayer_, [this] { TableIsLaid(); }); });
     }
 
 private:
+    /// A layer from data.xml may have pictures of its own to load first.
+    void ShowLayer(Dialog& layer, Callback onShown) {
+        layer.SetAtlas(game_.atlas_.Atlas());
+        layer.Init({}, {}, {}, [this](DisplayObject& item) { TableItemClicked(item); });
+        layer.ShowDialog({.onLoaded = Bind(std::move(onShown)), .parent = &screen()});
+    }
+
+    void TableIsLaid() {
+        Needed("think")->SetAlpha(0);
+        OpenShopWhenReady();
+    }
+
     Ref<DisplayObject> Item(const std::string& name) const {
         const Dialog& layer = relativeLayer_.DialogPositioner().HasPosition(name) ? relativeLayer_ : absoluteLayer_;
         return layer.DialogPositioner().GetObjectAtPosition(name);
     }
-    Rectangle BoundsOf(const std::string& name) const { return Item(name)->Bounds(&screen()); }
+    Ref<DisplayObject> Needed(const std::string& name) const {
+        if (const Ref<DisplayObject> item = Item(name))
+            return item;
+        throw std::out_of_range("The ice-cream shop has nothing to show at \"" + name + "\"");
+    }
+    Rectangle BoundsOf(const std::string& name) const { return Needed(name)->Bounds(&screen()); }
 
-    void Start() override {
-        Item("think")->SetAlpha(0);
+    void Start() override { OpenShopWhenReady(); }
+
+    void OpenShopWhenReady() {
+        if (--awaited_ > 0)
+            return;
         AddBack();
-        onlooker_.StandAt({stageWidth(), BoundsOf("table").y}, scale(), screen().IndexOf(*Item("table")));
+        onlooker_.StandAt({stageWidth(), BoundsOf("table").y}, scale(), screen().IndexOf(*Needed("table")));
         StartCustomerEntranceAnimation();
         sounds().Loop(game_.music_);
     }
 
     void AddBack() {
-        Ref<DisplayObject> button = Item("back_bt");
+        Ref<DisplayObject> button = Needed("back_bt");
         if (game_.backPicture_) {
             button->RemoveFromParent();
             button = Create<Image>(game_.backPicture_->texture());
@@ -201,6 +217,7 @@ private:
                            }};
     PointingFinger finger_{*this, game_.atlas_.Get("finger")};
     Onlooker onlooker_{*this, game_.onlooker_};
+    int awaited_ = 2;   // the table is laid; the game has started
     bool isServing_ = false;
     std::uint32_t failingAttemptsCounter_ = 0;   // in a row
     ButtonClickTracker bites_{[this] { OnIcecreamClick(); }};

@@ -13,6 +13,7 @@ namespace Brastel {
 namespace {
 
 constexpr double CAKE_BUTTON_MARGIN = 25;   // design units
+constexpr double CAKE_RIM_DEPTH = 32;
 constexpr Point CAKE_PROGRESS_SIZE{350, 50};
 constexpr double FLIGHT_TO_TOP_SECONDS = 0.5;
 constexpr double FLIGHT_TO_SIDE_SECONDS = 0.3;
@@ -81,8 +82,15 @@ private:
     void Start() override {
         game_.ReportStartEvent();
         dishes_.Choose(Dish::ANIMATED);
-        Character::instance().SetY(GUIDE_HEIGHT * stageHeight());
-        Character::instance().PlaySound("make_fancy_cake");
+        CallTheGuide();
+    }
+
+    /// On a tall screen the cake lies far below his usual place, and he comes down to stand on its far rim.
+    void CallTheGuide() {
+        Character& guide = Character::instance();
+        const double rim = cake_.shape().whole.y + CAKE_RIM_DEPTH * scale();
+        guide.SetY(std::max(GUIDE_HEIGHT * stageHeight(), rim - guide.height() + game_.bannerHeight()));
+        guide.PlaySound("make_fancy_cake");
     }
 
     // ---- decorating ----

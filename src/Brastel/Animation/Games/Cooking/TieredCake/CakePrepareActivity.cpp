@@ -1,6 +1,7 @@
 #include "Brastel/Animation/Games/Cooking/TieredCake/CakePrepareActivity.h"
 
 #include "Brastel/Animation/Games/Cooking/Birthday/LivingCandy.h"
+#include "Brastel/Animation/StartWithoutAd.h"
 #include "Brastel/GameInterface/GlobalGameInfo.h"
 #include "Brastel/SceneInfra/DecorationItemSelector/DecorationSelector.h"
 
@@ -135,7 +136,7 @@ private:
 };
 
 CakePrepareActivity::CakePrepareActivity(const XmlElement& xml)
-    : MiniGame(xml.Text("id"), ANIMATION_HAS_OWN_BACKGROUND | BannerIfAvailable(xml)),
+    : MiniGame(xml.Text("id"), ANIMATION_HAS_OWN_BACKGROUND | ANIMATION_STARTS_WITHOUT_AD | BannerIfAvailable(xml)),
       background_(RequiredText(xml.RequiredChild("background"), "image")),
       atlas_(assets().AddAtlas(RequiredText(xml, "spritesheet_path"))),
       party_(assets(), atlas_, RequiredText(xml, "folder")),
