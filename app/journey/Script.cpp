@@ -63,7 +63,7 @@ ScriptPart PartAfter(const ScriptPart& earlier) {
 }
 
 bool AsksForMemory(const ScriptLine& line) {
-    return Match("* memory *,measure *", line.text) || std::ranges::any_of(line.body, AsksForMemory);
+    return Match("* memory *,measure *,time *", line.text) || std::ranges::any_of(line.body, AsksForMemory);
 }
 
 }   // namespace
