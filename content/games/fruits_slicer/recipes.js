@@ -15,6 +15,8 @@ const {
   put,
   twinkle,
 } = require('../../look/pen');
+const { friend } = require('../../look/cast');
+const { OUTFITS, HATS } = require('../../look/wardrobe');
 const { frames } = require('../../look/actors');
 const { named, hintHand } = require('../../look/sets');
 const { wash, plane, billows, tintedCloud } = require('../../look/outdoors');
@@ -125,6 +127,14 @@ const crate = (x, colour, light) =>
     stroke('M-84 -32H84', '#E3C08C', 5),
     rect(-24, -52, 48, 11, 5, '#DDB884'),
   );
+const grocer = () =>
+  friend(pen(384, 1164, 0.46), 'hamster', {
+    wear: OUTFITS.apron,
+    hat: HATS.straw,
+    gaze: [0.3, -1],
+    tilt: -6,
+    arms: [118, 104],
+  });
 const stall = () =>
   wash(['#C9EBF7', '#E6F7F0'], 100, 1000) +
   each(
@@ -148,12 +158,12 @@ const stall = () =>
     [
       [-70, '#D9CDF3', '#EBE4FA'],
       [156, '#FBD2B0', '#FDE6D2'],
-      [384, '#FBEBA6', '#FEF7D6'],
       [612, '#F7C4C8', '#FBDFE0'],
       [838, '#C9E8AE', '#E2F4D2'],
     ],
     crate,
   ) +
+  grocer() +
   rect(LEFT, 1116, WIDE, HIGH, 0, WOOD) +
   times(12, i => path(`M${-192 + i * 96} 1146h96v96a48 40 0 0 1 -96 0Z`, i % 2 ? LEMON : CLOTH)) +
   rect(LEFT, 1116, WIDE, 34, 0, '#EBCB98');

@@ -1,5 +1,6 @@
 #include "Brastel/Animation/Games/Rewards/Falling/DinoEggs.h"
 #include "Brastel/Animation/Games/Rewards/Falling/Flights.h"
+#include "Brastel/Animation/Games/Rewards/Falling/MeteorsAnimation.h"
 #include "Brastel/Animation/Games/Rewards/Falling/TurtleEggsActivity.h"
 #include "Brastel/Animation/Games/Rewards/Fruits/SwipeRecord.h"
 #include "Platform/Core/Random.h"
@@ -126,6 +127,32 @@ TEST_F(EggsTest, TurtlesShareOneWalkingSoundAndAreWaitedFor) {
     EXPECT_FALSE(hasEnded());
     Run(0.2);
     EXPECT_TRUE(hasEnded());
+}
+
+class MeteorsTest : public GameFixture {
+protected:
+    MeteorsTest() {
+        SeedRandom(1);
+        WriteSound("assets/global/whoosh.mp3");
+        WriteAtlas("assets/global/meteors", {"meteor_0", "boom_0"});
+        Play<MeteorsAnimation>(R"(<animation_activity id="meteors" path="meteors" x="0" y="0" width="200" height="200">
+            <click_sound file="whoosh.mp3"/><falling_sound file="whoosh.mp3" volume="1"/></animation_activity>)");
+        RunUntil([&] { return Find("0") && Find("0")->y() > 200; });
+    }
+    static long whooshCount() {
+        return std::ranges::count_if(SoundDevice::instance().playingVolumes(),
+                                     [](double volume) { return volume > 0.3; });
+    }
+};
+
+TEST_F(MeteorsTest, TheirSoundsGoOnAfterTheBackground) {
+    const long before = whooshCount();
+    ASSERT_GT(before, 0);
+    application().Deactivate();
+    Run(1);
+    EXPECT_EQ(whooshCount(), 0);
+    application().Activate();
+    EXPECT_EQ(whooshCount(), before);
 }
 
 }   // namespace Brastel

@@ -12,8 +12,7 @@ const {
 } = require('../../../../tools/contentkit/drawing/recipes');
 const { board, wheel, clapper, word } = require('../../../look/parts');
 const { cloud } = require('../../../look/places');
-const { CHERRY, GRAPE, BUTTER, backdrop, pen, both, twinkle, gleam } = require('../../../look/pen');
-const { head, paw } = require('../../../look/cast');
+const { CHERRY, GRAPE, BUTTER, backdrop, pen, twinkle, gleam } = require('../../../look/pen');
 const { rigged } = require('../../../look/actors');
 const { OUTFITS, HATS } = require('../../../look/wardrobe');
 const { wash, plane, ridge, grass, strewn } = require('../../../look/outdoors');
@@ -113,22 +112,17 @@ const showman = () =>
     motions: { idle: INVITE, watch: WATCH, cheer: 'cheer' },
   });
 
-// He leans on a sign that says: when the clock is round, one more spin. The game writes the time on its dark strip
-function freeSpinSign() {
-  const fox = { mood: 'wink', tilt: 8, hat: HATS.topHat };
-  return {
-    svg:
-      ground(170, 384, 280, 0.2) +
-      both(side => ink(rect(157 + side * 104, 330, 26, 54, 9, '#D9975A'), { inner: 0 })) +
-      head(pen(170, 120, 0.43, 7), 'fox', fox) +
-      board(6, 176, 328, 170, { r: 36, rim: 14 }) +
-      both(side => paw(pen(170 + side * 92, 180, 0.52), 'fox')) +
-      `<g transform="translate(62 193)">${clock(68).svg}</g>` +
-      stroke('M144 230H176M166 219L178 230L166 241', '#A99FBC', 7) +
-      word('+', 204, 243, 40, { fill: BUTTER }) +
-      wheel(252, 228, 60) +
-      rect(24, 264, 292, 62, 24, '#6E45B2'),
-    w: 340,
-    h: 400,
-  };
-}
+// He looks over it. It says: when the clock is round, one more spin. The game puts the
+// field's middle on his and writes the time on the dark strip, above four fifths of the field's height
+const freeSpinSign = () => ({
+  svg:
+    ground(170, 390, 320, 0.2) +
+    board(6, 244, 328, 146, { r: 34, rim: 12 }) +
+    `<g transform="translate(74 256)">${clock(54).svg}</g>` +
+    stroke('M144 285H176M166 274L178 285L166 296', '#A99FBC', 7) +
+    word('+', 204, 298, 40, { fill: BUTTER }) +
+    wheel(248, 284, 48) +
+    rect(24, 313, 292, 60, 24, '#6E45B2'),
+  w: 340,
+  h: 460,
+});

@@ -1,5 +1,5 @@
 // Laughing comets in a violet night.
-const { path, circle, faint } = require('../../../../tools/contentkit/drawing/recipes');
+const { path, circle, ellipse, rect, stroke, faint, ground } = require('../../../../tools/contentkit/drawing/recipes');
 const {
   PINK,
   BLUSH,
@@ -18,7 +18,8 @@ const {
   burst,
 } = require('../../../look/pen');
 const { STAR } = require('../../../look/parts');
-const { face } = require('../../../look/cast');
+const { face, friend } = require('../../../look/cast');
+const { OUTFITS } = require('../../../look/wardrobe');
 const { frames } = require('../../../look/actors');
 const { wash, plane, stars, crescent, planet, tintedCloud, fir, cottage, grass } = require('../../../look/outdoors');
 const { card, air, stars: twinkles } = require('../../../menus/card');
@@ -28,7 +29,7 @@ const YELLOW = '#FFD84F';
 
 module.exports = kit => {
   kit.atlas('global/games/meteors/meteors', {
-    background: backdrop(violetNight()),
+    background: backdrop(violetNight() + stargazers()),
     ...frames('meteor_', 15, FIELD, (share, i) => comet(pen(), share, { blink: i === 11 })),
     ...frames('boom_', 10, { ...FIELD, once: true }, bursting),
   });
@@ -92,6 +93,8 @@ const violetNight = () =>
     path('M-160 300C160 320 260 620 520 680S800 800 928 900V700C800 600 700 520 520 470S160 80 -160 60Z', '#fff'),
   ) +
   stars(110, 1040) +
+  constellation(50, 150, [0, 0], [70, -26], [126, 6], [176, 50], [168, 122], [262, 140], [284, 62], [176, 50]) +
+  constellation(470, 560, [0, 0], [44, 66], [100, 22], [150, 84], [206, 10]) +
   crescent(620, 170, 1.15) +
   faint(0.55, planet(110, 560, 40, '#E6CFF3', true), planet(690, 760, 24, '#F6D6E6')) +
   each(
@@ -113,10 +116,62 @@ const violetNight = () =>
     (x, y, size) => fir(x, y, size, '#A991D8'),
   ) +
   plane(1200, [20, 40, 70, 50, 20, 40, 60], '#AE98DC') +
-  cottage(250, 1150, 0.9, '#D3C4EE', '#9882D0', '#FFF3B8') +
-  cottage(520, 1186, 0.7, '#D3C4EE', '#9882D0', '#FFF3B8') +
-  plane(1290, [50, 30, 20, 50, 60, 30, 20], '#A08CD6') +
-  grass(1280, '#937FCD', '#D3C4EE');
+  cottage(424, 1090, 0.55, '#D3C4EE', '#9882D0', '#FFF3B8') +
+  plane(1210, [0, 30, 66, 76, 66, 30, 0], '#A08CD6') +
+  grass(1250, '#937FCD', '#D3C4EE');
+
+const constellation = (x, y, ...points) =>
+  put(
+    x,
+    y,
+    1,
+    0,
+    faint(0.3, stroke('M' + points.join('L'), '#fff', 3)),
+    faint(
+      0.85,
+      each(points, (px, py) => twinkle(px, py, 12, '#FFF8DE')),
+    ),
+  );
+
+// ---------- two friends have stayed up to watch ----------
+const tent = (x, y) =>
+  put(
+    x,
+    y,
+    1,
+    0,
+    ellipse(0, 4, 140, 20, '#937FCD'),
+    path('M-124 0Q-50 -80 0 -186Q50 -80 124 0Q0 14 -124 0Z', '#E9C9EC'),
+    path('M0 -186Q50 -80 124 0L78 4Q30 -80 0 -186Z', '#D9B6E6'),
+    path('M-48 5Q-14 -50 0 -116Q14 -50 48 5Z', '#FFF3C9'),
+    stroke('M0 -184V-222', '#D9B6E6', 6),
+    path('M2 -224L40 -211L2 -198Z', '#FFE3B8'),
+  );
+function telescope(draw) {
+  const tube = draw.on(0, -128, 1, 32);
+  return (
+    draw.cord('M-40 0L0 -120L40 0M0 -120V4', '#D9975A', 10) +
+    tube(rect(44, -12, 40, 24, 8, BUTTER)) +
+    tube(rect(-70, -23, 124, 46, 12, SKY), gleam('M-40 -11H20', 5)) +
+    tube(rect(-96, -31, 36, 62, 12, BUTTER))
+  );
+}
+const stargazers = () =>
+  tent(96, 1190) +
+  path('M196 1196H420L452 1252H164Z', '#E6C8EC') +
+  faint(0.5, stroke('M188 1214H426M178 1234H438M250 1198L236 1250M308 1198V1250M366 1198L380 1250', '#fff', 5)) +
+  friend(pen(304, 1226, 0.33), 'rabbit', {
+    sitting: true,
+    wear: OUTFITS.striped,
+    mood: 'amazed',
+    gaze: [0.4, -1],
+    tilt: -8,
+    arms: [30, 128],
+  }) +
+  ground(540, 1234, 110, 0.16) +
+  ground(662, 1238, 130, 0.16) +
+  telescope(pen(540, 1230)) +
+  friend(pen(662, 1238, 0.35), 'raccoon', { wear: OUTFITS.sunny, gaze: [-0.8, -1], tilt: 6, arms: [84, 24] });
 
 const passing = () =>
   air('#8468C9') +

@@ -7,6 +7,7 @@ const {
   rect,
   stroke,
   faint,
+  mist,
   ground,
 } = require('../../../../tools/contentkit/drawing/recipes');
 const {
@@ -31,7 +32,7 @@ const { STAR } = require('../../../look/parts');
 const { eye, face } = require('../../../look/cast');
 const { MOTIONS } = require('../../../look/motions');
 const { clip } = require('../../../look/actors');
-const { wash, plane, ridge, stars, disc, crescent, palm, pebble, strewn } = require('../../../look/outdoors');
+const { wash, plane, ridge, stars, disc, crescent, palm, pebble, dice } = require('../../../look/outdoors');
 const { card, air, hill, stars: twinkles } = require('../../../menus/card');
 const { egg, lowerShell, upperShell } = require('../shell');
 
@@ -172,6 +173,61 @@ const flotsam = (x, y, chance, i) =>
     () => motif(STAR, x, y, 46, '#F0CDB0', chance * 70),
     () => stroke(`M${x} ${y}q22 -12 44 0t44 0`, '#E3D2B4', 5),
   ][i % 4]();
+// prettier-ignore
+const FLOTSAM = [
+  [290, 560], [540, 540], [330, 660], [380, 900], [470, 1010], [60, 880], [170, 910], [560, 1130], [90, 1200], [300, 1150],
+  [690, 1200], [210, 1250], [-60, 640], [830, 660], [-70, 1120], [480, 1330], [840, 1160], [620, 1390], [140, 1380],
+];
+const tower = (x, top, width) =>
+  rect(x - width / 2, top, width, -top, 6, '#E8CFA4') +
+  times(3, i => rect(x - width / 2 - 4 + (i * (width - 6)) / 2, top - 16, 14, 26, 4, '#E8CFA4')) +
+  rect(x - width / 2 - 4, top - 2, width + 8, 14, 5, '#DFC193') +
+  rect(x - 6, top + 26, 12, 20, 6, '#FFF6D6');
+const sandcastle = (x, y) =>
+  put(
+    x,
+    y,
+    1.15,
+    0,
+    ellipse(0, 0, 116, 20, '#E3CDA6'),
+    stroke('M0 -150V-204', '#D3B990', 5),
+    path('M2 -206L44 -192L2 -178Z', '#F3B9C9'),
+    tower(0, -146, 56),
+    rect(-70, -66, 140, 66, 4, '#DFC193'),
+    both(side => tower(side * 68, -92, 46)),
+    path('M-20 0V-26A20 20 0 0 1 20 -26V0Z', '#CDAE82'),
+  );
+// It ends above the sand on which the eggs come to rest
+const COVE = 'M940 780C800 790 690 810 640 860S600 980 700 1010S860 1030 940 1060Z';
+const cove = () =>
+  stroke(COVE, '#E0D5C0', 72) +
+  stroke(COVE, '#F3FAFE', 26) +
+  path(COVE, '#BFE2F0') +
+  path('M940 820C830 830 740 846 704 880S700 960 770 976S880 996 940 1016Z', '#B0D6EF') +
+  faint(0.8, stroke('M660 900q14 -10 28 0t28 0M716 952q14 -10 28 0t28 0M800 880q14 -10 28 0t28 0', '#F3FAFE', 5));
+const parasol = (x, y) =>
+  ellipse(x - 10, y, 84, 16, '#E3D2B4') +
+  put(
+    x,
+    y,
+    1,
+    -12,
+    stroke('M0 0V-186', '#D3C4B8', 8),
+    path('M-100 -108C-90 -200 90 -200 100 -108Q66 -126 34 -108Q0 -126 -34 -108Q-66 -126 -100 -108Z', '#F3B9C9'),
+    path('M0 -177Q30 -156 34 -108Q0 -126 -34 -108Q-30 -156 0 -177Z', '#FFF8EE'),
+  );
+const rockPool = (x, y) =>
+  ellipse(x, y, 104, 42, '#E0D5C0') +
+  ellipse(x, y, 88, 31, '#BFE2F0') +
+  ellipse(x + 26, y - 2, 16, 7, '#FFF8DE') +
+  pebble(x - 70, y - 14, 1.5, '#CFC6D6') +
+  pebble(x - 32, y - 26, 0.9, '#DAD2DE') +
+  pebble(x + 76, y + 30, 1.1, '#CFC6D6');
+// The mother has come this way
+const tracks = () =>
+  times(7, i =>
+    both(side => put(400 + 4 * i * i + side * 30, 490 + i * 52, 1, side * 24 - i * 6, ellipse(0, 0, 17, 7, '#E3D2B4'))),
+  );
 const SHORE = [10, -14, 12, -10, 14, -8, 10];
 const beach = () =>
   wash(['#8F9ADB', '#BAC3EF'], -160, 90) +
@@ -190,7 +246,15 @@ const beach = () =>
   plane(1060, [60, 20, 40, 70, 40, 10, 40], '#EBDBBE') +
   palm(-10, 470, 1.7, '#A9CBC4', '#D3C4B8') +
   palm(850, 520, 1.5, '#A9CBC4', '#D3C4B8') +
-  strewn(26, 520, 1420, flotsam);
+  FLOTSAM.map(([x, y], i) => flotsam(x, y, dice(i), i)).join('') +
+  tracks() +
+  cove() +
+  parasol(670, 700) +
+  sandcastle(132, 780) +
+  mist('bucket', 304, 806, 70, '#F1E5CB', 0.6) +
+  rockPool(130, 1050) +
+  mist('crab', 270, 1030, 84, '#F1E5CB', 0.5) +
+  mist('spiral-shell', 440, 1180, 64, '#F1E5CB', 0.55);
 
 const byMoonlight = () =>
   air('#8FA5E6') +

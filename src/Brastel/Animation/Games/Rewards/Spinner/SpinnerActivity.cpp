@@ -38,7 +38,8 @@ public:
     }
 
 private:
-    static constexpr double MARGIN = 25;                    // design units
+    static constexpr double MARGIN = 25;   // design units
+    static constexpr double STEP_BACK = 56;
     static constexpr std::uint32_t COINS_ONE_BY_ONE = 10;   // a larger prize flies as …
     static constexpr std::uint32_t MANY_COINS = 15;
 
@@ -55,9 +56,17 @@ private:
         showman_ = NewFigure(*game_.figures_, "showman");
         showman_->SetScale(scale());
         showman_->SetPosition(besideButton() - Point{showman_->width(), showman_->height()} * 0.5);
+        showmanY_ = showman_->y();
         showman_->SetTouchable(false);
         showman_->AnimationOnComplete(Bind([this] { Act("idle"); }));
         screen().AddBelow(showman_, *button_.picture());
+    }
+
+    /// He steps back, and so looks over it.
+    void ShowPanel(bool isShown) {
+        panel_.SetVisible(isShown);
+        if (showman_)
+            showman_->SetY(showmanY_ - (isShown ? STEP_BACK * scale() : 0));
     }
 
     void Act(const std::string& motion, int times = SkeldaSprite::ENDLESS) {
@@ -93,9 +102,7 @@ private:
         if (spinCount() == 0)
             GrantWaitingSpin();   // it may have come while there were others
         const std::uint32_t count = spinCount();
-        panel_.SetVisible(count == 0);
-        if (showman_)
-            showman_->SetVisible(count > 0);   // the panel takes his place
+        ShowPanel(count == 0);
         if (count > 0)
             return button_.ShowCount(count);
         button_.ShowVideoIcon();
@@ -190,6 +197,7 @@ private:
     Ref<CoinsCounter> counter_ =
         Create<CoinsCounter>("activities", CoinsCounter::Look{.maxDigits = 5, .digits = {91, 18, 83, 35}});
     Ref<SkeldaSprite> showman_;
+    double showmanY_ = 0;
     Ref<Repeat> countdown_;
     bool isSpinning_ = false;
 };
