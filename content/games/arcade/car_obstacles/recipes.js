@@ -1,36 +1,12 @@
 // The raccoon drives along a red forest track, between logs, puddles and hay.
-const {
-  PAPER,
-  WOOD,
-  path,
-  circle,
-  ellipse,
-  rect,
-  stroke,
-  ground,
-} = require('../../../../tools/contentkit/drawing/recipes');
-const {
-  CHERRY,
-  PINK,
-  LEAF,
-  MINT,
-  SKY,
-  GRAPE,
-  BUTTER,
-  pen,
-  times,
-  each,
-  both,
-  blob,
-  motif,
-  gleam,
-} = require('../../../look/pen');
+const { PAPER, WOOD, path, ellipse, rect, stroke, ground } = require('../../../../tools/contentkit/drawing/recipes');
+const { CHERRY, PINK, LEAF, MINT, SKY, GRAPE, BUTTER, pen, blob, motif, gleam } = require('../../../look/pen');
 const { STAR } = require('../../../look/parts');
 const { frames } = require('../../../look/actors');
 const { signButton } = require('../../../look/sets');
-const { leaf, pebble } = require('../../../look/outdoors');
 const { card, air } = require('../../../menus/card');
 const { car, chequered, STRIPES, DOTS } = require('../vehicles');
+const { track } = require('./track');
 
 const RACERS = [
   { fill: SKY, marks: STRIPES, mood: 'laughing' },
@@ -68,28 +44,6 @@ module.exports = kit => {
       car(pen(82, 104, 0.86, -10), RACERS[0]),
   });
 };
-
-// Four lanes with ruts, grass between them and leaves at the edges; its top fits its bottom
-const track = () =>
-  rect(0, 0, 768, 1280, 0, '#F3C6AE') +
-  each([105, 292.5, 477.5, 665], x => both(side => rect(x + side * 42 - 13, 0, 26, 1280, 0, '#EFBDA4'))) +
-  times(36, i => pebble(50 + ((i * 263) % 670), 24 + i * 35, 0.3 + (i % 3) * 0.12, i % 2 ? '#E6AF96' : '#F9D9C4')) +
-  each(
-    [200, 385, 570],
-    x =>
-      rect(x - 7, 0, 14, 1280, 0, '#CFE3B0') +
-      times(
-        8,
-        i =>
-          each([-38, 0, 38], turn => leaf(x, 60 + i * 160 + (x % 70), 0.24, turn, '#B7D9A0')) +
-          (i % 3 ? '' : circle(x, 40 + i * 160 + (x % 70), 7, '#FFF6EE')),
-      ),
-  ) +
-  both(
-    side =>
-      times(21, i => circle(384 + side * 400, i * 64, i % 2 ? 40 : 48, '#A9D8A6')) +
-      times(16, i => leaf(384 + side * 384, 50 + i * 78, 0.3, side * -60, '#C6E7B4')),
-  );
 
 const log = draw =>
   draw(rect(-72, -25, 140, 50, 22, '#B9794C'), stroke('M-52 -8h44M-28 10h52', '#8F5A3C', 4)) +

@@ -31,8 +31,8 @@ module.exports = kit => {
     ...frames('coin_anim_', 8, { w: 92, h: 92 }, spinningCoin),
     ...frames('exp_', 14, { w: 320, h: 320, once: true }, bump),
     ...frames('speed_level_', SPEEDS.length, { w: 90, h: 250 }, (_, level) => speedBars(level)),
-    ...printedDigits('num_', { size: 54, h: 70 }),
-    play_coins_tab: { svg: label(14, 5, 160, 56) + coin(21, 33, 44), w: 180, h: 70 },
+    ...printedDigits('num_', { size: 50, w: 38, h: 70 }),
+    play_coins_tab: { svg: label(12, 5, 164, 56) + coin(19, 33, 38), w: 180, h: 70 },
     finish_line: chequered(352, 94, 12, 3),
   });
   kit.atlas(`${FOLDER}/controls`, {
@@ -71,10 +71,11 @@ const street = () =>
   rect(0, 0, 768, 1280, 0, '#BFE5BA') +
   rect(160, 0, 448, 1280, 0, '#F6EED8') +
   rect(188, 0, 392, 1280, 0, PAPER) +
-  rect(197, 0, 374, 1280, 0, '#CFC8E0') +
+  times(10, i => rect(188, i * 128 + 32, 392, 64, 0, '#F5B9B9')) +
+  rect(208, 0, 352, 1280, 0, '#CFC8E0') + // as wide as the finish line
   times(20, i => stroke(`M163 ${i * 64 + 32}h22M583 ${i * 64 + 32}h22`, '#E9DDBF', 3)) +
   times(8, i => (i === 3 ? '' : rect(377, i * 160 + 20, 14, 84, 7, '#F6F2FB'))) +
-  times(7, i => rect(213 + i * 51, 492, 35, 96, 9, '#E6E1F0'));
+  times(7, i => rect(223 + i * 48, 492, 34, 96, 9, '#E6E1F0'));
 const roadside = svg => ({ svg, x: -84, y: -190, w: 168, h: 250 });
 const trees = () =>
   named(

@@ -1,7 +1,24 @@
 // The frog on his pond, under a turning lily pad.
-const { PAPER, path, ellipse, rect, stroke } = require('../../../../tools/contentkit/drawing/recipes');
-const { PINK, BLUSH, ICE, backdrop, pen, times, each, put, polar, dust, burst, printed } = require('../../../look/pen');
-const { friend, paw } = require('../../../look/cast');
+const { PAPER, path, circle, ellipse, rect, stroke } = require('../../../../tools/contentkit/drawing/recipes');
+const {
+  PINK,
+  BLUSH,
+  ICE,
+  backdrop,
+  pen,
+  times,
+  each,
+  both,
+  whole,
+  put,
+  polar,
+  dust,
+  burst,
+  printed,
+} = require('../../../look/pen');
+const { friend, pieces, paw } = require('../../../look/cast');
+const { eye } = require('../../../look/face');
+const { FRIENDS } = require('../../../look/friends');
 const { rigged, frames } = require('../../../look/actors');
 const { meadow, pond, ripple, lilyPad, reed } = require('../../../look/places');
 const { word, sign, button, board, coin, star } = require('../../../look/parts');
@@ -9,14 +26,20 @@ const sets = require('../../../look/sets');
 const { wheel, INSECTS, insect, burr, cactus } = require('./wheels');
 
 const FOLDER = 'global/games/frog';
-const TONGUE = [60, 105, 150, 190, 228, 252, 272]; // its lengths; the last three reach the rim
+const TONGUE = [100, 145, 190, 235, 276, 294, 312]; // its lengths from his chin; the last three reach the rim
+const MOUTH = 52; // so far above his chin it comes out, when he throws his head back
 
 module.exports = kit => {
   kit.picture(`${FOLDER}/backgrounds/bg`, { ...backdrop(scenery()), jpg: false });
-  kit.figure(
-    `${FOLDER}/frog`,
-    rigged('frog', { scale: 0.46, sitting: true, field: { x: -195, y: -360, w: 380, h: 372 }, motions: MOTIONS }),
-  );
+  const frog = rigged('frog', {
+    scale: 0.46,
+    sitting: true,
+    field: { x: -195, y: -360, w: 380, h: 372 },
+    motions: MOTIONS,
+  });
+  frog.slots.head.parts.head_thrown_back = headThrownBack(pen(0, -154, 0.56));
+  for (const bump of [frog.motions.Exploded, frog.motions.stars]) bump.head = onceTongueIsIn(bump.head);
+  kit.figure(`${FOLDER}/frog`, frog);
   kit.atlas(`${FOLDER}/frog_activity`, {
     herb: { svg: ripple(250, 104, 240) + lilyPad(250, 82, 380), w: 500, h: 168 },
     back_btn: sets.backButton(),
@@ -95,9 +118,36 @@ const MOTIONS = {
     ],
     blinks: [0.6],
   },
-  tongue: { seconds: 0.4, leftArm: [38, 70, 38], rightArm: [38, 70, 38], mood: ['laughing'], gaze: [[0, -1]] },
+  tongue: {
+    seconds: 0.4,
+    leftArm: [38, 70, 38],
+    rightArm: [38, 70, 38],
+    also: { head: { part: ['head_thrown_back'], at: [0] } },
+  },
   Exploded: 'surprised',
   stars: { seconds: 1.1, tilt: [0, -10, 10, -10, 10, 0], lean: [0, 3, -3, 0], mood: ['dizzy'] },
+};
+// We see his chin and throat, and his mouth opens upwards between his eyes
+const headThrownBack = draw => {
+  const { coat, belly, iris } = FRIENDS.frog;
+  return (
+    both(
+      side =>
+        draw(circle(side * 150, -92, 64, coat)) +
+        eye(draw.on(side * 158, -104, 1.15), { iris, gaze: [-side * 0.6, -1] }),
+    ) +
+    draw(
+      path(whole('M0 -168C70 -168 104 -120 122 -70C180 -56 204 -20 200 16C192 84 96 108 0 108'), coat),
+      ellipse(0, 82, 150, 82, belly),
+      both(side => ellipse(side * 150, -4, 28, 18, '#FFA3B1')),
+    ) +
+    draw.small(path(whole('M0 -142C56 -142 88 -100 96 -62C84 -30 44 -18 0 -18'), '#8E2A4E'))
+  );
+};
+const onceTongueIsIn = ({ part, at }) => {
+  const seconds = 0.2;
+  const shown = at.findLastIndex(moment => moment <= seconds);
+  return { part: ['head_thrown_back', ...part.slice(shown)], at: [0, seconds, ...at.slice(shown + 1)] };
 };
 const hero = (wishes, more = '') => ({ svg: friend(pen(180, 372, 0.5), 'frog', wishes) + more, w: 360, h: 300 });
 
@@ -105,10 +155,10 @@ const hero = (wishes, more = '') => ({ svg: friend(pen(180, 372, 0.5), 'frog', w
 const tongue = length =>
   pen(0, 20)(
     path(
-      `M14 -11L${length - 30} -9Q${length - 26} -16 ${length - 19} -16A16 16 0 0 1 ${length - 19} 16Q${length - 26} 16 ${length - 30} 9L14 11A11 11 0 0 1 14 -11Z`,
+      `M${MOUTH + 14} -13L${length - 30} -9Q${length - 26} -16 ${length - 19} -16A16 16 0 0 1 ${length - 19} 16Q${length - 26} 16 ${length - 30} 9L${MOUTH + 14} 13A13 13 0 0 1 ${MOUTH + 14} -13Z`,
       PINK,
     ),
-    stroke(`M16 0H${length - 26}`, BLUSH, 3),
+    stroke(`M${MOUTH + 16} 0H${length - 26}`, BLUSH, 3),
   );
 const tongues = (prefix, lengths) =>
   sets.named(lengths.map((w, i) => ({ [prefix + (i + 1)]: { svg: tongue(w), w, h: 40 } })));
@@ -171,8 +221,9 @@ const instructions = () =>
   board(8, 8, 624, 724, { r: 56 }) +
   rect(48, 48, 544, 420, 30, '#D5F0F3') +
   lilyPad(270, 424, 220) +
-  friend(pen(270, 436, 0.36), 'frog', { sitting: true, mood: 'laughing', gaze: [0, -1] }) +
-  put(250, 330, 1, -90, tongue(204)) +
+  each(Object.values({ ...pieces(pen(270, 436, 0.36), 'frog', { sitting: true }), head: '' }), piece => piece || '') +
+  headThrownBack(pen(270, 316, 0.44)) +
+  put(250, 352, 1, -90, tongue(226)) +
   insect(pen(270, 106, 1.05), 11) +
   burst(468, 270, 34) +
   put(426, 262, 1, 0, sets.hintHand().svg) +

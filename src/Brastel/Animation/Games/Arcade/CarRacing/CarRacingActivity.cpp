@@ -58,8 +58,9 @@ private:
         constexpr double LEFT = 40;
         const DisplayObject& tab = *coinTab_->ChildAt(0);
         digits_->UpdateSprite(std::to_string(coins_), animate);
-        digits_->SetScale(0.9 * tab.height() / digits_->height());
-        digits_->SetScaleX(std::min(digits_->scaleY(), 0.95 * (tab.width() - LEFT) / digits_->width()));
+        digits_->SetHeight(0.9 * tab.height());
+        digits_->SetScaleX(digits_->scaleY());
+        digits_->SetWidth(std::min(digits_->width(), 0.95 * (tab.width() - LEFT)));
         digits_->SetPosition({LEFT, 0.05 * tab.height()});
     }
 

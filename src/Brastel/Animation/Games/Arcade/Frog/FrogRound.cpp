@@ -85,6 +85,7 @@ void FrogRound::StartTongue() {
         return;
     isTongueGoingOut_ = true;
     stroke_ = {};
+    tongues_->SetVisible(true);
     pond_.frog->PlayAnimation("tongue");
     const Ref<Clip> tongue = NewTongue("ton_");
     for (int frame = std::max(tongue->frameCount() - TESTED_FRAMES, 0); frame < tongue->frameCount(); ++frame)
@@ -170,6 +171,7 @@ void FrogRound::Hurt(const std::string& hazard, bool costsLife) {
     if (lifes_.currLifesNum() > 0 || std::exchange(isLost_, true))
         return;
     visit_.Pause();
+    tongues_->SetVisible(false);   // it would stand still before his face
     visit_.sounds().PlayShared(pond_.sounds.failGroup);
     steadyClock_->DelayCall(onLost_, 1);
 }
