@@ -5,7 +5,7 @@
 #include "Platform/Display/Quad.h"
 #include "Platform/Display/RenderTexture.h"
 #include "tests/Brastel/Fixture.h"
-#include "tests/ColoringApp/SceneInfra/DyingDisk.h"
+#include "tests/DyingDisk.h"
 
 #include <array>
 #include <optional>

@@ -6,7 +6,7 @@
 #include "Platform/Device/Files.h"
 #include "tests/Brastel/Finger.h"
 #include "tests/Brastel/GameInterface/SmallGame.h"
-#include "tests/ColoringApp/SceneInfra/DyingDisk.h"
+#include "tests/DyingDisk.h"
 
 #include <functional>
 

@@ -87,12 +87,12 @@ const table = () =>
   shade(puff(390, 452, 356, 380, 30, INK)) +
   puff(384, 440, 356, 380, 30, PAPER) +
   stitched('M62 440a322 346 0 1 0 644 0a322 346 0 1 0 -644 0', tones(PINK).soft, 6) +
-  lyingBottle(690, 800, 24, PINK) +
-  lyingBottle(110, 880, -30, GRAPE) +
+  lyingBottle(612, 866, 24, PINK) +
+  lyingBottle(186, 900, -30, GRAPE) +
   each(
     [
       [60, 730, 26],
-      [610, 870, 22],
+      [706, 790, 22],
       [300, 890, 18],
       [716, 60, 28],
       [470, 930, 24],

@@ -136,7 +136,7 @@ const RING = 'M8 64a56 56 0 1 0 112 0a56 56 0 1 0 -112 0';
 const buttonPictures = () => ({
   objects_bg: bar(),
   objects_bg_2x: tray(),
-  home_btn: backButton(),
+  home_btn: backButton(100, 105),
   hand_color_btn: iconButton('grape', ICONS.fur, 121, 122),
   bgs_btn: iconButton('grape', ICONS.view, 121, 122),
   ...lockable('camera_btn', 'leaf', ICONS.camera, 136, 116),

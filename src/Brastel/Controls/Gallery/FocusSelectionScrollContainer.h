@@ -31,6 +31,7 @@ public:
     void Scroll(int index, bool select = false);
     int SelectedItem() const { return selectedItem_; }   // the one last scrolled to
     void SetHeight(double height) override;              // makes the cells anew; the strip is never scaled
+    void SetBandColor(Color color) { backgroundQuad_->SetColor(color); }   // black at first
     void Unload() { SetItems({}); }
 
 private:

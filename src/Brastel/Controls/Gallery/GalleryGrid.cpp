@@ -14,6 +14,7 @@ namespace {
 
 constexpr const char* FRAME_STRIP = R"(<scroller_config x="0" y="980" width="768" height="150" orientation="horizontal"
     scale_width="x" align="left" bg_scale_factor="1.3" visible_items_count="5"/>)";
+constexpr Color FRAME_STRIP_GRAPE = 0x7A55C7;
 
 Ref<Quad> StageSheet(Color color, double alpha) {
     const Stage& stage = GameInfo::Instance().gameStage();
@@ -118,6 +119,7 @@ void GalleryGrid::SetBackground(Ref<Texture> texture) {
 void GalleryGrid::MakeFrameStrip() {
     frameStrip_ = Create<FocusSelectionScrollContainer>(
         XmlElement::Parse(FRAME_STRIP), [this](DisplayObject& chosen) { framedPicture_->SetFrame(chosen.name()); });
+    frameStrip_->SetBandColor(FRAME_STRIP_GRAPE);
     FocusSelectionScrollContainer::ItemList thumbnails;
     for (const Ref<Texture>& texture : shareAtlas_->FindAll("s_")) {
         const std::string number = Utils::AddLeadingZero(std::uint32_t(thumbnails.size()), 2);

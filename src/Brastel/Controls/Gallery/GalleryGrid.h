@@ -24,7 +24,7 @@ namespace Brastel {
 ///     gallery.SetBackground(album.texture());                                       // the gallery button
 ///     screen().AddChild(gallery_);
 ///
-///     gallery.Save(PhotoOf(*hand), Bind([this] { ShowGalleryButton(); }));          // the camera
+///     gallery.Save(picture, Bind([this] { ShowGalleryButton(); }));                 // the camera
 ///
 /// It shows the folder as it was at Load. Its pictures: `content/games/photos/gallery.js`.
 class GalleryGrid : public Container {

@@ -44,7 +44,8 @@ private:
     std::uint32_t maxFiles_;
 };
 
-/// What an object looks like, as large as it is in its own space, on white.
+/// What an object looks like, as large as it is in its own space, on white. It holds up its step: not for a game that
+/// goes on meanwhile.
 Ref<Bitmap> PhotoOf(DisplayObject& object);
 
 }   // namespace Brastel

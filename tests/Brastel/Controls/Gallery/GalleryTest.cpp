@@ -4,6 +4,7 @@
 #include "Platform/Core/Errors.h"
 #include "tests/Brastel/Finger.h"
 #include "tests/Brastel/Fixture.h"
+#include "tests/DyingDisk.h"
 
 #include <filesystem>
 
@@ -118,6 +119,28 @@ TEST_F(GalleryTest, ADiskThatRefusesCostsNoOldPhoto) {
     RunUntil([&] { return isDone; });
     EXPECT_EQ(faults.size(), 1u);
     EXPECT_EQ(ColorOf("1.png"), RED_PHOTO);
+}
+
+TEST_F(GalleryTest, AKillOrAFullDiskLeavesTheOldPhotoOrTheNewOne) {
+    for (const bool isKilled : {true, false}) {
+        bool hasFailed = true;
+        for (int moment = 0; hasFailed; ++moment) {
+            SCOPED_TRACE(testing::Message() << (isKilled ? "killed at " : "full at ") << moment);
+            Keep({"1.png", "2.png", "3.png", "4.png", "5.png", "6.png"});   // beside what the last kill has left
+            faults.clear();
+            {
+                const DyingDisk disk = isKilled ? DyingDisk::KilledAfter(moment) : DyingDisk::FullAfter(30 * moment);
+                gallery->Save(Create<Bitmap>(8, 8, GREEN_PHOTO));
+                RunUntilIdle();
+                hasFailed = disk.hasFailed();
+            }
+            EXPECT_TRUE(hasFailed || moment > 0);
+            EXPECT_EQ(ColorOf("1.png"), hasFailed ? RED_PHOTO : GREEN_PHOTO);
+            Open();
+            EXPECT_EQ(gallery->PhotosNumber(), 6u);
+            EXPECT_EQ(faults.size(), hasFailed ? 1u : 0u);
+        }
+    }
 }
 
 TEST_F(GalleryTest, ABrokenPhotoCostsOnlyItself) {

@@ -16,7 +16,9 @@ NailBrush::NailBrush(NailBench& bench)
     brush_->SetScale(1.25 * bench.visit.scale());
     brush_->SetTouchable(false);
     bench.visit.OnTouches([this](const TouchEvent& event) {
-        if (isInUse_ && !event.touches().empty())
+        if (event.touches().empty())
+            Lift();   // the finger was taken away, as by an ad
+        else if (isInUse_)
             onStageTouch(event.touches().front());
     });
 }

@@ -83,8 +83,9 @@ Ref<Image> DressedFigure::Snapshot(double height) {
     body_->LookAhead();
     const Rectangle bounds = OwnBounds();
     const double scale = height / bounds.height;
-    return Create<Image>(
-        Texture::FromBitmap(*DrawToBitmap(*this, int(bounds.width * scale), int(height), {bounds.x, bounds.y}, scale)));
+    const auto picture = Create<RenderTexture>(bounds.width * scale, height);
+    picture->DrawObject(*this, {scale, 0, 0, scale, -bounds.x * scale, -bounds.y * scale});
+    return Create<Image>(picture);
 }
 
 }   // namespace Brastel

@@ -26,19 +26,20 @@ DressingStudio::DressingStudio(const XmlElement& xml, GameAssets& assets)
       popupFeedback(xml.RequiredChild("popup_feedback")),
       buttons(assets.AddAtlas(folder + "/buttons")),
       firstPage(assets.AddAtlas(folder + "/first_page")),
-      choiceBackground(assets.AddPicture(BackgroundFolder(xml) + "choose_princess_bg.png")),
-      gallery(Create<GalleryGrid>(GALLERY_NAME, xml.RequiredChild("gallery"))),
+      foyer(assets.AddGroup()),
+      choiceBackground(foyer.AddPicture(BackgroundFolder(xml) + "choose_princess_bg.png")),
       framing(assets.AddGroup()),
+      gallery(Create<GalleryGrid>(GALLERY_NAME, xml.RequiredChild("gallery"))),
       frames(framing.AddAtlas("spritesheets/share_scene")),
-      wardrobe(assets.AddGroup()),
-      dressingBackground(wardrobe.AddPicture(BackgroundFolder(xml) + xml.Child("bg_images").Text("prefix") + "1.png")),
+      theatre(assets.AddGroup()),
+      dressingBackground(theatre.AddPicture(BackgroundFolder(xml) + xml.Child("bg_images").Text("prefix") + "1.png")),
       scenery(assets.AddGroup()),
       itemMatch(assets.AddParticles(folder + "/particles/item_match")),
       sparkle(assets.AddSound("audio/stars_sparkle.mp3")),
       flash(assets.AddSound(RequiredText(xml.RequiredChild("flash_sound"), "path"))),
       costs("dressing", xml.RequiredChild("cost")) {
-    assets.Add(*gallery);
-    ReadCategories(xml.RequiredChild("cat_items"));
+    framing.Add(*gallery);
+    ReadCategories(xml.RequiredChild("cat_items"), assets);
     ReadMatchSounds(xml.Child("item_match_sound_group"), assets);
     for (int number = 1; number <= PHOTO_BACKGROUNDS; ++number)
         photoBackgrounds.push_back(&scenery.AddPicture(folder + "/gallery/bg_" + std::to_string(number) + ".png"));
@@ -50,13 +51,13 @@ DressingStudio::DressingStudio(const XmlElement& xml, GameAssets& assets)
     }
 }
 
-void DressingStudio::ReadCategories(const XmlElement& catItems) {
+void DressingStudio::ReadCategories(const XmlElement& catItems, GameAssets& assets) {
     catItems.RequiredChild(HAIR);
     std::map<std::string, GameAtlas*> atlases;
     for (const XmlElement& category : catItems.Children()) {
         const std::string path = folder + "/" + RequiredText(category, "spritesheet");
         if (!atlases.contains(path))
-            atlases[path] = &wardrobe.AddAtlas(path);
+            atlases[path] = &wardrobe.emplace_back(&assets.AddGroup())->AddAtlas(path);
         categories.push_back({category.name(), RequiredText(category, "prefix"),
                               Utils::Split(RequiredText(category, "subtypes")), atlases[path]});
     }

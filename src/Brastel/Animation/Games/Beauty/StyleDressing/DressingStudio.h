@@ -33,14 +33,16 @@ struct DressingStudio {
     // ---- for the first page ----
     GameAtlas& buttons;
     GameAtlas& firstPage;
+    GameAssets& foyer;   // also behind an open photo; else it goes once a figure is chosen
     IAsset& choiceBackground;
-    Ref<GalleryGrid> gallery;
 
     // ---- groups that are loaded later: for the gallery, for dressing, for the photo ----
     GameAssets& framing;
+    Ref<GalleryGrid> gallery;
     GameAtlas& frames;
-    GameAssets& wardrobe;
+    GameAssets& theatre;
     IAsset& dressingBackground;
+    std::vector<GameAssets*> wardrobe;   // an atlas each: side by side they would take twice their memory for a moment
     std::vector<Category> categories;
     GameAssets& scenery;
     std::vector<IAsset*> photoBackgrounds;
@@ -53,7 +55,7 @@ struct DressingStudio {
     ItemsCostManager costs;
 
 private:
-    void ReadCategories(const XmlElement& catItems);
+    void ReadCategories(const XmlElement& catItems, GameAssets& assets);
     void ReadMatchSounds(const XmlElement& group, GameAssets& assets);
 };
 

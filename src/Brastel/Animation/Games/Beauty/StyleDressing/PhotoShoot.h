@@ -1,9 +1,9 @@
 #pragma once
 
+#include "Brastel/Animation/Games/Beauty/PhotoSession.h"
+#include "Brastel/Animation/Games/Beauty/SlowPhoto.h"
 #include "Brastel/Animation/Games/Beauty/StyleDressing/DressedFigure.h"
-#include "Brastel/Animation/Kit/BlowBubbles.h"
 #include "Brastel/Controls/Gallery/BackgroundPopupSelector.h"
-#include "Brastel/SceneInfra/Dialogs/FeedbackDialog.h"
 
 #include <optional>
 
@@ -16,11 +16,11 @@ public:
     PhotoShoot(Visit& visit, DressingStudio& studio, DressedFigure& figure, DisplayObject& galleryButton,
                Ref<CoinsCounter> coins, std::uint32_t collectedCoins);
 
+    void FinishPhoto();   // at once, if it is being taken
+
 private:
-    void Flash();
     void OfferBackgrounds();
     void KeepPhoto(Container& photo);
-    void ShowFeedback();
 
     Visit& visit_;
     DressingStudio& studio_;
@@ -28,10 +28,9 @@ private:
     DisplayObject& galleryButton_;
     Ref<CoinsCounter> coins_;
     std::uint32_t collectedCoins_;
-    Ref<Image> photographer_;
-    Ref<BackgroundPopupSelector> selector_;
-    std::optional<BlowBubbles> bubbles_;
-    std::optional<FeedbackDialog> feedback_;
+    Weak<BackgroundPopupSelector> selector_;
+    std::optional<SlowPhoto> photo_;
+    std::optional<PhotoReward> reward_;
 };
 
 }   // namespace Brastel

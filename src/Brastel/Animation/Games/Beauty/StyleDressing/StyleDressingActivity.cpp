@@ -4,6 +4,7 @@
 #include "Brastel/Animation/Games/Beauty/StyleDressing/PhotoShoot.h"
 #include "Brastel/Controls/Gallery/ShareFooter.h"
 #include "Brastel/GameInterface/GlobalGameInfo.h"
+#include "Platform/Display/Haste.h"
 
 namespace Brastel {
 namespace {
@@ -55,19 +56,27 @@ private:
 
     void Start() override {
         activity().ReportStartEvent();
-        Load(studio_.wardrobe, nullptr);
+        LoadWardrobe([] {});
+    }
+
+    void LoadWardrobe(Callback onLoaded, std::size_t next = 0) {
+        if (next == studio_.wardrobe.size())
+            return onLoaded();
+        Load(*studio_.wardrobe[next], [this, onLoaded, next] { LoadWardrobe(onLoaded, next + 1); });
     }
 
     void FigureClicked(const std::string& name) {
         activity().gameInfo().soundMngr().PlayClickSound();
         figures_.StopEventsTracking();
-        Load(studio_.wardrobe, [this, name] { Dress(name); });
+        LoadWardrobe([this, name, haste = Haste()] { Load(studio_.theatre, [this, name, haste] { Dress(name); }); });
     }
 
     void Dress(const std::string& figure) {
         figures_.CloseDialog();
         background_->RemoveFromParent();
         background_ = AddBackground(studio_.dressingBackground.texture(), Fit::MIDDLE);
+        if (!isGalleryWanted_)
+            studio_.foyer.Unload();
         dressing_.emplace(*this, studio_, *page_, figure, back_->y() + 1.1 * back_->height(), *coins_,
                           Bind([this] { TakePhoto(); }));
         activity().gameInfo().ShowInterstitialAd();
@@ -80,37 +89,41 @@ private:
 
     // ---- the gallery ----
 
-    void SetUpGallery() {
-        GalleryGrid& gallery = *studio_.gallery;
-        gallery.InitGrid(*studio_.buttons.Atlas(), *studio_.frames.Atlas(), studio_.buttons.Get("back"),
-                         studio_.choiceBackground.texture());
-        gallery.GalleryImageFooterUpdate = [this](Container& footer, DisplayObject& photo) {
-            shareFooter_.Fill(footer, photo);
-        };
-        gallery.BackButtonHandler = Bind([this] { BackFromGallery(); });
-    }
-
     void UpdateGalleryButtonVisibility() { galleryButton_->SetVisible(studio_.gallery->PhotosNumber() > 0); }
 
     void GalleryClicked() {
         activity().gameInfo().soundMngr().PlayClickSound();
-        Load(studio_.wardrobe, [this] { Load(studio_.framing, [this] { OpenGallery(); }); });
+        if (std::exchange(isGalleryWanted_, true))
+            return;
+        Load(studio_.theatre, [this] {
+            Load(studio_.foyer, [this] { Load(studio_.framing, [this, haste = Haste()] { OpenGallery(); }); });
+        });
     }
 
     void OpenGallery() {
-        if (shoot_ || !page_->parent())
-            return;   // another tap was faster
-        if (!std::exchange(isGallerySetUp_, true))
-            SetUpGallery();
-        studio_.gallery->SetBackground(studio_.dressingBackground.texture());
+        if (shoot_)
+            return BackFromGallery();   // the camera was faster
+        GalleryGrid& gallery = *studio_.gallery;
+        gallery.InitGrid(*studio_.buttons.Atlas(), *studio_.frames.Atlas(), studio_.buttons.Get("back"),
+                         studio_.choiceBackground.texture());
+        gallery.SetBackground(studio_.dressingBackground.texture());
+        gallery.GalleryImageFooterUpdate = [this](Container& footer, DisplayObject& photo) {
+            shareFooter_.Fill(footer, photo);
+        };
+        gallery.BackButtonHandler = Bind([this] { BackFromGallery(); });
         page_->RemoveFromParent();
         screen().AddChild(studio_.gallery);
         activity().gameInfo().ShowInterstitialAd();
     }
 
     void BackFromGallery() {
+        isGalleryWanted_ = false;
+        studio_.framing.Unload();
+        if (dressing_)
+            studio_.foyer.Unload();
         UpdateGalleryButtonVisibility();
-        screen().AddChild(page_);
+        if (!page_->parent())
+            screen().AddChild(page_);
     }
 
     void ReportShareEvent(const std::string& app) {
@@ -118,7 +131,13 @@ private:
                                                    app == ShareFooter::ANY_APP ? "global_share_tool" : app);
     }
 
+    void Paused() override {
+        if (shoot_)
+            shoot_->FinishPhoto();   // the app may never come back
+    }
+
     void Stop() override {
+        Paused();
         studio_.costs.ClearTrackers();
         studio_.gallery->GalleryImageFooterUpdate = nullptr;
     }
@@ -133,7 +152,7 @@ private:
     Dialog figures_{XmlElement::Parse(BODY_CHOICE), {.isModal = false}};
     ShareFooter shareFooter_{*studio_.buttons.Atlas(), SHARE_MESSAGE_PREFIX,
                              [this](const std::string& app) { ReportShareEvent(app); }};
-    bool isGallerySetUp_ = false;
+    bool isGalleryWanted_ = false;   // from the tap on its button until it is closed
     std::optional<DressingPage> dressing_;
     std::optional<PhotoShoot> shoot_;
 };
@@ -141,6 +160,16 @@ private:
 StyleDressingActivity::StyleDressingActivity(const XmlElement& xml)
     : MiniGame(xml.Text("id"), ANIMATION_HAS_OWN_BACKGROUND | ANIMATION_HAS_AD_BANNER), studio_(xml, assets()) {
     EnableLoadingPage = true;
+}
+
+void StyleDressingActivity::Load(Callback onLoadComplete) {
+    const Callback oneIsLoaded = AfterCalls(2, std::move(onLoadComplete));
+    MiniGame::Load(oneIsLoaded);
+    studio_.foyer.Load(oneIsLoaded);
+}
+
+bool StyleDressingActivity::isPlayable() const {
+    return MiniGame::isPlayable() && studio_.foyer.isComplete();
 }
 
 std::unique_ptr<Visit> StyleDressingActivity::NewVisit() {

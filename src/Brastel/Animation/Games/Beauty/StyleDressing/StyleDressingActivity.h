@@ -11,6 +11,9 @@ class StyleDressingActivity : public MiniGame {
 public:
     explicit StyleDressingActivity(const XmlElement& xml);
 
+    void Load(Callback onLoadComplete) override;   // with the foyer
+    bool isPlayable() const override;
+
 private:
     class Play;
     std::unique_ptr<Visit> NewVisit() override;

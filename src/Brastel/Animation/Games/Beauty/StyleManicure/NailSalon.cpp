@@ -1,6 +1,6 @@
 #include "Brastel/Animation/Games/Beauty/StyleManicure/NailSalon.h"
 
-#include "Brastel/GameInterface/GameUtils.h"
+#include "Brastel/GameInterface/GlobalGameInfo.h"
 
 #include <cmath>
 
@@ -11,9 +11,7 @@ constexpr std::uint32_t HAND_COLORS = 5;
 constexpr double HAND_RISE_SECONDS = 1;
 constexpr double MARKS_AFTER_SECONDS = 0.5;
 constexpr double TOOL_HINT_AFTER_SECONDS = 1.5;
-constexpr double PHOTOGRAPHER_SECONDS = 0.5;   // up, the flash, and down: so long each
 constexpr double SALON_BUBBLES_AFTER_SECONDS = 2;
-constexpr std::uint32_t SALON_BUBBLES = 10;
 
 }   // namespace
 
@@ -40,12 +38,10 @@ NailSalon::NailSalon(StyleManicureActivity& game) : Visit(game), game_(game), ba
 
 void NailSalon::Start() {
     game_.ReportStartEvent();
-    const Callback oneIsReady = AfterCalls(2 + game_.backgrounds_.size(), Bind([this] { AddButtons(); }));
+    const Callback oneIsReady = AfterCalls(2, Bind([this] { AddButtons(); }));
     const double rise = hand_->Bounds(layer_.get()).bottom() - bar_->y();
     animator().Animate(*hand_, HAND_RISE_SECONDS).Y(hand_->y() - rise).OnComplete(oneIsReady);
     Load(game_.afterTheRise_, oneIsReady);
-    for (const auto& background : game_.backgrounds_)
-        Load(*background.group, oneIsReady);
 }
 
 void NailSalon::AddButtons() {
@@ -90,10 +86,7 @@ void NailSalon::AddLeftColumn() {
         handColor_ = handColor_ % HAND_COLORS + 1;
         hand_->UpdateHand(handAtlas_.Get("hand_" + std::to_string(handColor_)));
     });
-    OnButton(view, [this] {
-        backgroundIndex_ = (backgroundIndex_ + 1) % game_.backgrounds_.size();
-        ShowBackground();
-    });
+    OnButton(view, [this] { NextBackground(); });
 }
 
 Ref<ToggleButton> NailSalon::AddToggle(const std::string& name, double height) {
@@ -116,6 +109,12 @@ void NailSalon::OnButton(const Ref<DisplayObject>& button, Callback onTap) {
 /// A second finger may have been down since before the editor opened, or before the photo.
 bool NailSalon::takesTaps() const {
     return layer_->parent() && phase_ != Phase::RISING && phase_ != Phase::PHOTO_TAKEN;
+}
+
+void NailSalon::NextBackground() {
+    game_.backgrounds_[backgroundIndex_].group->Unload();   // it stays in sight until the next one is there
+    backgroundIndex_ = (backgroundIndex_ + 1) % game_.backgrounds_.size();
+    Load(*game_.backgrounds_[backgroundIndex_].group, [this] { ShowBackground(); });
 }
 
 void NailSalon::ShowBackground() {
@@ -182,31 +181,30 @@ void NailSalon::NailEditorBackHandler() {
 
 // ---- the gallery ----
 
-void NailSalon::PrepareGallery() {
-    GalleryGrid& gallery = *game_.gallery_;
-    shareFooter_.emplace(*atlas_.Atlas(), game_.SHARE_MESSAGE_PREFIX, [this](const std::string& app) {
-        game_.gameInfo().ReportEvent(app == ShareFooter::ANY_APP ? "dressing_globalShare" : "dressing_shared_" + app);
-    });
-    gallery.InitGrid(*atlas_.Atlas(), *game_.frames_.Atlas(), atlas_.Get("home_btn"), game_.album_.texture());
-    gallery.SetBackground(game_.album_.texture());
-    gallery.GalleryImageFooterUpdate = [this](Container& footer, DisplayObject& photo) {
-        shareFooter_->Fill(footer, photo);
-    };
-    gallery.BackButtonHandler = Bind([this] {
-        screen().AddChild(layer_);
-        RefreshGalleryButton();
-    });
-}
-
 void NailSalon::OpenGallery() {
     if (!takesTaps())
         return;   // the child has gone on while it loaded
-    if (!shareFooter_)
-        PrepareGallery();
+    GalleryGrid& gallery = *game_.gallery_;
+    gallery.InitGrid(*atlas_.Atlas(), *game_.frames_.Atlas(), atlas_.Get("home_btn"), game_.album_.texture());
+    gallery.SetBackground(game_.album_.texture());
+    gallery.GalleryImageFooterUpdate = [this](Container& footer, DisplayObject& photo) {
+        shareFooter_.Fill(footer, photo);
+    };
+    gallery.BackButtonHandler = Bind([this] { BackFromGallery(); });
     StopHints();
     layer_->RemoveFromParent();
     screen().AddChild(game_.gallery_);
     game_.gameInfo().ShowInterstitialAd();
+}
+
+void NailSalon::ReportShare(const std::string& app) const {
+    game_.gameInfo().ReportEvent(app == ShareFooter::ANY_APP ? "dressing_globalShare" : "dressing_shared_" + app);
+}
+
+void NailSalon::BackFromGallery() {
+    game_.forTheGallery_.Unload();
+    screen().AddChild(layer_);
+    RefreshGalleryButton();
 }
 
 void NailSalon::RefreshGalleryButton() {
@@ -221,58 +219,23 @@ void NailSalon::TakePhoto() {
     leftColumn_->SetVisible(false);
     layer_->SetTouchable(false);
 
-    const int side = int(hand_->Hand().height() + 1e-6);
-    const Point corner{std::round(hand_->x() + (hand_->width() - side) / 2), std::round(hand_->y())};
-    photo_.emplace(*this, SlowPhoto::Subjects{background_, hand_}, corner, side, [this](Ref<Bitmap> picture) {
+    const double side = std::trunc(hand_->Hand().height() + 1e-6);
+    const Rectangle view{std::round(hand_->x() + (hand_->width() - side) / 2), std::round(hand_->y()), side, side};
+    photo_.emplace(*this, SlowPhoto::Subjects{background_, hand_}, screen(), view, [this](Ref<Bitmap> picture) {
         game_.gallery_->Save(std::move(picture), Bind([this] { RefreshGalleryButton(); }));
     });
-    CallPhotographer();
+    Photographer{handAtlas_.Get("camera_man"), game_.flash_.texture(), game_.cameraSound_}.Come(*this);
     After(SALON_BUBBLES_AFTER_SECONDS, [this] { BlowTheBubbles(); });
 }
 
-void NailSalon::CallPhotographer() {
-    const Ref<Image> photographer = handAtlas_.NewImage("camera_man");
-    photographer->SetPosition({(stageWidth() - photographer->width()) / 2, stageHeight()});
-    layer_->AddChild(photographer);
-    const auto sink = [this, photographer] {
-        animator().Animate(*photographer, PHOTOGRAPHER_SECONDS).Y(stageHeight()).OnComplete([photographer] {
-            photographer->RemoveFromParent();
-        });
-    };
-    animator()
-        .Animate(*photographer, PHOTOGRAPHER_SECONDS)
-        .Y(stageHeight() - photographer->height())
-        .OnComplete([this, sink] {
-            const Ref<Image> flash = layer_->AddImage(game_.flash_.texture(), {0, 0});
-            flash->SetWidth(stageWidth());
-            flash->SetHeight(stageHeight());
-            sounds().Play(game_.cameraSound_);
-            After(PHOTOGRAPHER_SECONDS, [flash, sink] {
-                flash->RemoveFromParent();
-                sink();
-            });
-        });
-}
-
 void NailSalon::BlowTheBubbles() {
-    bubbles_.emplace(animator(), *atlas_.Atlas(), SALON_BUBBLES, coins_, Bind([this] { ShowResult(); }));
-    bubbles_->Start({0, 6, 3, 1});
-}
-
-void NailSalon::ShowResult() {
-    layer_->SetTouchable(true);
-    game_.ReportCompletionEvent();
-    const Callback goHome = Bind([this] { End(); });
-    GameUtils& utils = *GameUtils::instance();
-    if (game_.gameInfo().isVideosEnabled() && utils.HasWatchVideoFeedbackPopup()) {
-        utils.ShowWatchVideoFeedbackPopup("manicure_double_coins", goHome);
-        return;
-    }
-    sounds().PlayFeedback();
-    result_.emplace(game_.popup_, coins_, [goHome](DisplayObject&) { goHome(); });
-    result_->SetAtlas(handAtlas_.Atlas());
-    result_->updateNumericField("points", bubbles_->CollectedCoins() + editor_.CollectedCoins());
-    result_->ShowDialog();
+    reward_.emplace(*this, coins_,
+                    PhotoReward::Setting{.bubbles = atlas_,
+                                         .odds = {0, 6, 3, 1},
+                                         .videoName = "manicure_double_coins",
+                                         .popup = game_.popup_,
+                                         .popupPictures = handAtlas_,
+                                         .earlierCoins = editor_.CollectedCoins()});
 }
 
 // ---- leaving ----

@@ -1,12 +1,11 @@
 #pragma once
 
 #include "Brastel/Animation/Games/Beauty/NailEditor/NailEditor.h"
+#include "Brastel/Animation/Games/Beauty/PhotoSession.h"
+#include "Brastel/Animation/Games/Beauty/SlowPhoto.h"
 #include "Brastel/Animation/Games/Beauty/StyleManicure/HandSprite.h"
-#include "Brastel/Animation/Games/Beauty/StyleManicure/SlowPhoto.h"
 #include "Brastel/Animation/Games/Beauty/StyleManicure/StyleManicureActivity.h"
-#include "Brastel/Animation/Kit/BlowBubbles.h"
 #include "Brastel/Controls/Gallery/ShareFooter.h"
-#include "Brastel/SceneInfra/Dialogs/FeedbackDialog.h"
 
 #include <optional>
 
@@ -25,7 +24,7 @@ private:
     void AddLeftColumn();
     Ref<ToggleButton> AddToggle(const std::string& name, double height);
     void OnButton(const Ref<DisplayObject>& button, Callback onTap);
-    void PrepareGallery();
+    void NextBackground();
     void ShowBackground();
     void EnterPhase(Phase phase);
     bool takesTaps() const;
@@ -37,12 +36,12 @@ private:
     void NailEditingDone();
     void NailEditorBackHandler();
     void OpenGallery();
+    void BackFromGallery();
+    void ReportShare(const std::string& app) const;
     void RefreshGalleryButton();
 
     void TakePhoto();
-    void CallPhotographer();
     void BlowTheBubbles();
-    void ShowResult();
 
     void Paused() override;
     void BackKeyPressed() override { AskToLeave(); }
@@ -73,10 +72,10 @@ private:
     CallId toolHint_ = NO_CALL;
 
     NailEditor editor_{*this, game_.supplies_, fingers_};
-    std::optional<ShareFooter> shareFooter_;
+    ShareFooter shareFooter_{*atlas_.Atlas(), game_.SHARE_MESSAGE_PREFIX,
+                             [this](const std::string& app) { ReportShare(app); }};
     std::optional<SlowPhoto> photo_;
-    std::optional<BlowBubbles> bubbles_;
-    std::optional<FeedbackDialog> result_;
+    std::optional<PhotoReward> reward_;
 };
 
 }   // namespace Brastel

@@ -25,7 +25,7 @@ public:
 
     explicit StyleManicureActivity(const XmlElement& xml);
 
-    void Load(Callback onLoadComplete) override;   // with one of the backgrounds; the others can wait
+    void Load(Callback onLoadComplete) override;   // with one of the backgrounds; the others come when asked for
     bool isPlayable() const override;
 
 private:
@@ -41,7 +41,7 @@ private:
     XmlElement popup_;
     ItemsCostManager costs_;
     GameAssets& afterTheRise_;    // loaded while the hand comes up
-    GameAssets& forTheGallery_;   // loaded when that is first opened
+    GameAssets& forTheGallery_;   // loaded while that is open
     NailSupplies supplies_;
     std::array<Background, 3> backgrounds_;
     std::size_t firstBackground_ = 0;

@@ -1,6 +1,6 @@
 // Stands between the app and the C library: these functions are found before the library's own ones.
 
-#include "tests/ColoringApp/SceneInfra/DyingDisk.h"
+#include "tests/DyingDisk.h"
 
 #include <dlfcn.h>
 #include <sys/stat.h>

@@ -5,20 +5,20 @@
 
 namespace Brastel {
 
-/// A square photo of things that stand still. It is taken a band in each step, so that no step is held up.
+/// A photo of things that stand still. It is taken a band in each step, so that no step is held up.
 class SlowPhoto {
 public:
     using Subjects = std::vector<Ref<DisplayObject>>;   // from back to front
 
-    /// `corner` lies on the stage; where there is nothing, the photo is white.
-    SlowPhoto(Visit& visit, Subjects subjects, Point corner, int side, std::function<void(Ref<Bitmap>)> onReady);
+    /// `view` lies in `space`, which holds the subjects or is one. Where there is nothing, the photo is white.
+    SlowPhoto(Visit& visit, const Subjects& subjects, const DisplayObject& space, Rectangle view,
+              std::function<void(Ref<Bitmap>)> onReady);
     void Finish();   // at once, for when no more steps may come; harmless afterwards
 
 private:
     void TakeBand();
 
-    Subjects subjects_;
-    Point corner_;
+    std::vector<std::pair<Ref<DisplayObject>, Matrix>> subjects_;   // each with its way into the photo
     int takenRows_ = 0;
     Ref<Bitmap> picture_;   // until it is ready
     Ref<RenderTexture> band_;
