@@ -1,8 +1,8 @@
 #include "Brastel/Controls/Gallery/BackgroundSelector.h"
 
 #include "Brastel/Controls/Gallery/PhotoAlbum.h"
+#include "Brastel/Controls/SharedPointer.h"
 #include "Brastel/GameInterface/GameInfo.h"
-#include "Brastel/GameInterface/GameUtils.h"
 #include "Brastel/Utils/Utils.h"
 
 namespace Brastel {
@@ -10,11 +10,6 @@ namespace {
 
 constexpr double PICTURE_AREA_SIDE = 750;
 constexpr double CHOSEN_THUMBNAIL = 1.1;
-
-Ref<Texture> PointingHand() {
-    const TextureAtlas* const atlas = GameUtils::instance() ? GameUtils::instance()->CoinsAtlas() : nullptr;
-    return atlas ? atlas->Find("hand_pointer") : nullptr;
-}
 
 }   // namespace
 
@@ -27,7 +22,7 @@ BackgroundSelector::BackgroundSelector(const std::vector<Ref<Texture>>& bgs, std
           next_.StopTracking();
           Leave(NextButtonHandler);
       }),
-      hint_(PointingHand(), 1, HintManager::ENDLESS) {
+      hint_(SharedPointer(), 1, HintManager::ENDLESS) {
     GameInfo& gameInfo = GameInfo::Instance();
     const Stage& screen = gameInfo.gameStage();
     const double scale = gameInfo.scale();

@@ -1,6 +1,7 @@
 #include "Brastel/Controls/Gallery/PhotoAlbum.h"
 
 #include "Platform/Core/Errors.h"
+#include "Platform/Device/Application.h"
 #include "Platform/Display/RenderTexture.h"
 #include "Platform/Media/Loading.h"
 
@@ -43,6 +44,8 @@ std::string PhotoAlbum::FilenameToSave() const {
 
 void PhotoAlbum::Save(Ref<Bitmap> picture, Callback onDone) const {
     const Bitmap& pixels = *picture;   // the worker only reads them; it is this thread that keeps them
+    const auto isOver = std::make_shared<bool>(false);
+    Application::instance().FinishFirst([isOver] { return *isOver; });   // should the app be left meanwhile
     Workers::instance().Run(
         [album = *this, &pixels]() -> std::exception_ptr {
             try {
@@ -54,7 +57,8 @@ void PhotoAlbum::Save(Ref<Bitmap> picture, Callback onDone) const {
                 return std::current_exception();
             }
         },
-        [picture = std::move(picture), onDone = std::move(onDone)](const std::exception_ptr& fault) mutable {
+        [isOver, picture = std::move(picture), onDone = std::move(onDone)](const std::exception_ptr& fault) mutable {
+            *isOver = true;
             if (fault)
                 Guarded("photo", [&] { std::rethrow_exception(fault); });
             CallOnce(onDone);

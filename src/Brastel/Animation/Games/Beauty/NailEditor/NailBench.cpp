@@ -2,14 +2,9 @@
 
 #include "Brastel/Animation/Games/Beauty/NailEditor/ItemStrip.h"
 #include "Brastel/Animation/MiniGame/MiniGame.h"
-#include "Brastel/GameInterface/GameUtils.h"
+#include "Brastel/GameInterface/GlobalGameInfo.h"
 
 namespace Brastel {
-
-Ref<Texture> SharedPointer(std::string_view name) {
-    const TextureAtlas* const coins = GameUtils::instance()->CoinsAtlas();
-    return coins ? coins->Find(name) : nullptr;
-}
 
 Ref<Image> NewMiniature(const Ref<Texture>& texture) {
     const auto copy = Create<RenderTexture>(texture->width(), texture->height());

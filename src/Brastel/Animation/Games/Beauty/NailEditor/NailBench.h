@@ -4,6 +4,7 @@
 #include "Brastel/Animation/MiniGame/Visit.h"
 #include "Brastel/Controls/HintManager.h"
 #include "Brastel/Controls/ItemsCostManager.h"
+#include "Brastel/Controls/SharedPointer.h"
 
 namespace Brastel {
 
@@ -35,8 +36,6 @@ struct NailSupplies {
     NailEditorScrollersData priceWidths;
 };
 
-/// One of the hint hands that all games share.
-Ref<Texture> SharedPointer(std::string_view name);
 /// For a picture that is shown much smaller than it was drawn. It has pixels of its own: to smooth it in its atlas
 /// would cost a third of the whole atlas.
 Ref<Image> NewMiniature(const Ref<Texture>& texture);

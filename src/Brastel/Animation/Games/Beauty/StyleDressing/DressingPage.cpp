@@ -1,6 +1,7 @@
 #include "Brastel/Animation/Games/Beauty/StyleDressing/DressingPage.h"
 
 #include "Brastel/Animation/MiniGame/MiniGame.h"
+#include "Brastel/Controls/SharedPointer.h"
 #include "Brastel/GameInterface/GameUtils.h"
 #include "Brastel/GameInterface/GlobalGameInfo.h"
 #include "Brastel/SceneAnimationInfra/CharacterInfra/Character.h"
@@ -13,11 +14,6 @@ constexpr std::uint32_t STEPS_TO_CAMERA = 5;
 constexpr double CATEGORY_SLIDE_SECONDS = 0.5;
 constexpr double MATCH_SPARKLE_SECONDS = 2;
 
-Ref<Texture> HintingHand() {
-    const TextureAtlas* const atlas = GameUtils::instance()->CoinsAtlas();
-    return atlas ? atlas->Find("hand_pointer") : nullptr;
-}
-
 }   // namespace
 
 DressingPage::DressingPage(Visit& visit, DressingStudio& studio, Container& page, const std::string& figure,
@@ -27,7 +23,7 @@ DressingPage::DressingPage(Visit& visit, DressingStudio& studio, Container& page
       page_(page),
       coins_(coins),
       onCamera_(std::move(onCamera)),
-      cameraHint_(HintingHand(), 1, HintManager::ENDLESS, std::nullopt, &page),
+      cameraHint_(SharedPointer(), 1, HintManager::ENDLESS, std::nullopt, &page),
       selector_(studio.catSelector, {.isModal = false}) {
     AddProgressBar(barY);
     AddFigure(figure);

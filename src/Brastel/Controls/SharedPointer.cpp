@@ -1,0 +1,12 @@
+#include "Brastel/Controls/SharedPointer.h"
+
+#include "Brastel/GameInterface/GameUtils.h"
+
+namespace Brastel {
+
+Ref<Texture> SharedPointer(std::string_view name) {
+    const TextureAtlas* const coins = GameUtils::instance() ? GameUtils::instance()->CoinsAtlas() : nullptr;
+    return coins ? coins->Find(name) : nullptr;
+}
+
+}   // namespace Brastel
