@@ -4,7 +4,6 @@
 #include "Brastel/Animation/Games/Beauty/StyleDressing/PhotoShoot.h"
 #include "Brastel/Controls/Gallery/ShareFooter.h"
 #include "Brastel/GameInterface/GlobalGameInfo.h"
-#include "Platform/Display/Haste.h"
 
 namespace Brastel {
 namespace {
@@ -68,7 +67,7 @@ private:
     void FigureClicked(const std::string& name) {
         activity().gameInfo().soundMngr().PlayClickSound();
         figures_.StopEventsTracking();
-        LoadWardrobe([this, name, haste = Haste()] { Load(studio_.theatre, [this, name, haste] { Dress(name); }); });
+        LoadWardrobe([this, name] { Load(studio_.theatre, [this, name] { Dress(name); }); });
     }
 
     void Dress(const std::string& figure) {
@@ -95,9 +94,8 @@ private:
         activity().gameInfo().soundMngr().PlayClickSound();
         if (std::exchange(isGalleryWanted_, true))
             return;
-        Load(studio_.theatre, [this] {
-            Load(studio_.foyer, [this] { Load(studio_.framing, [this, haste = Haste()] { OpenGallery(); }); });
-        });
+        Load(studio_.theatre,
+             [this] { Load(studio_.foyer, [this] { Load(studio_.framing, [this] { OpenGallery(); }); }); });
     }
 
     void OpenGallery() {
