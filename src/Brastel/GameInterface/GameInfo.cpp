@@ -77,10 +77,10 @@ void GameInfo::BuildOffers(const XmlElement& data) {
     if (const XmlElement gate = data.Child("parents_control"))
         parentsControl_ = std::make_unique<ParentsControl>(*globalGameInfo_, gate, isIOS());
     if (MoreAppsPopup::isAvailable(*assets_))
-        moreAppsPopup_ = std::make_unique<MoreAppsPopup>(*analyticsWrapper_, appId_, appWeights_, isFamilyModeEnabled_,
-                                                         parentsControl_ && parentsControl_->IsMoreAppsControlled());
-    if (const XmlElement banner = data.Child("varnok_banner"))
-        varnokBanner_ = std::make_unique<VarnokBanner>(banner, appId_, appWeights_, parentsControl_.get());
+        moreAppsPopup_ =
+            std::make_unique<MoreAppsPopup>(*this, parentsControl_ && parentsControl_->IsMoreAppsControlled());
+    if (data.HasChild("varnok_banner"))
+        varnokBanner_ = std::make_unique<VarnokBanner>(*this);
 }
 
 GameInfo::~GameInfo() {

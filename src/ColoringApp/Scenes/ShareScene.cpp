@@ -151,8 +151,13 @@ void ShareScene::InitShareButtons() {
     if (row.empty())
         return;
 
-    for (DisplayObject* const button : row)
-        Utils::ChangeParent(*button, stage());   // they do not take part in the entrance
+    const DisplayObject* page = framedPicture_.get();
+    while (page->parent() && page->parent() != &stage())
+        page = page->parent();
+    for (DisplayObject* const button : row) {
+        Utils::ChangeParent(*button, stage());                     // they do not take part in the entrance …
+        stage().SetIndexOf(*button, stage().IndexOf(*page) + 1);   // … and stay below a popup that opened during it
+    }
     const double gap = (stage().width() - double(row.size()) * row.front()->width()) / double(row.size() + 1);
     double x = gap;
     for (DisplayObject* const button : row) {
