@@ -3,3 +3,9 @@
 extern "C" int dlclose(void*) {
     return 0;
 }
+
+// GCC 12's sanitizer guesses how large a library's thread-local block is from the bytes before it. Now and then it
+// guesses wrongly, and the search for leaks crashes after all tests have passed.
+extern "C" const char* __asan_default_options() {
+    return "intercept_tls_get_addr=0";
+}

@@ -129,7 +129,7 @@ module.exports = kit => {
   });
   kit.atlas(at('first_page'), { ...firstPage, frame: shelf, podium });
   for (const sheet of ['heads', 'clothes']) kit.atlas(at(sheet), sheetOf(sheet));
-  kit.picture(at('backgrounds/choose_princess_bg'), { ...backdrop(foyer), jpg: false });
+  kit.picture(at('backgrounds/choose_princess_bg'), { svg: foyer, w: 768, h: 1280 }); // no margin: it is cropped to fit
   kit.picture(at('backgrounds/stage_1'), { ...backdrop(stage), jpg: false });
   PHOTO_PLACES.forEach((place, i) => kit.picture(at(`gallery/bg_${i + 1}`), place));
   kit.particles(at('particles/item_match'), {

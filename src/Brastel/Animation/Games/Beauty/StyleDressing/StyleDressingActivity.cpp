@@ -22,7 +22,7 @@ constexpr double TOP_BUTTON_WIDTH = 100;
 class StyleDressingActivity::Play : public Visit {
 public:
     explicit Play(StyleDressingActivity& game) : Visit(game), studio_(game.studio_) {
-        background_ = AddBackground(studio_.choiceBackground.texture(), Fit::MIDDLE);
+        background_ = AddBackground(studio_.choiceBackground.texture(), Fit::COVER);
         screen().AddChild(page_);
         OfferFigures();
         AddTopRow();
@@ -94,8 +94,8 @@ private:
         activity().gameInfo().soundMngr().PlayClickSound();
         if (std::exchange(isGalleryWanted_, true))
             return;
-        Load(studio_.theatre,
-             [this] { Load(studio_.foyer, [this] { Load(studio_.framing, [this] { OpenGallery(); }); }); });
+        Load(studio_.framing,   // the largest first: while it loads it takes twice its room
+             [this] { Load(studio_.theatre, [this] { Load(studio_.foyer, [this] { OpenGallery(); }); }); });
     }
 
     void OpenGallery() {
