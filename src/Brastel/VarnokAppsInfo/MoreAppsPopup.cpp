@@ -8,6 +8,7 @@
 #include "Brastel/VarnokAppsInfo/AppPriority.h"
 #include "Brastel/VarnokAppsInfo/VarnokApps.h"
 #include "Platform/Core/Random.h"
+#include "Platform/Device/Timer.h"
 #include "Platform/Display/Quad.h"
 
 #include <algorithm>
@@ -44,20 +45,27 @@ void MoreAppsPopup::LoadCriticalAssets(Callback onLoadComplete, bool isStartScen
     if (gameInfo_.isFamilyModeEnabled() || (isStartScene && RandomChance(POSTER_CHANCE)))
         ChoosePoster();
 
-    loadStepIsDone_ = AfterCalls(2, [this] { BuildTextures(); });
+    if (isStartScene) {   // home does not wait, and we do until the pictures of the scene before it are gone
+        constexpr double WAIT_MS = 200;
+        onSceneShown_ = [this] {
+            Timer::CallLater(WAIT_MS, loads_.Bind([this] { ReadFiles([this] { BuildTextures(); }); }));
+        };
+        return CallOnce(onLoadComplete);
+    }
+    onSceneShown_ = AfterCalls(2, [this] { BuildTextures(); });
+    ReadFiles([filesAreRead = onSceneShown_, onDone = std::move(onLoadComplete)]() mutable {
+        filesAreRead();
+        CallOnce(onDone);
+    });
+}
+
+void MoreAppsPopup::ReadFiles(Callback onRead) {
     const std::vector<AtlasLoader*> atlases = NeededAtlases();
-    const Callback fileIsRead = loads_.Bind(
-        AfterCalls(atlases.size() + (poster_ ? 1 : 0),
-                   [filesAreRead = loadStepIsDone_, onDone = isStartScene ? nullptr : onLoadComplete]() mutable {
-                       filesAreRead();
-                       CallOnce(onDone);
-                   }));
+    const Callback fileIsRead = loads_.Bind(AfterCalls(atlases.size() + (poster_ ? 1 : 0), std::move(onRead)));
     if (poster_)
         poster_->Load(gameInfo_.assets().globalAssetsPath(), fileIsRead);
     for (AtlasLoader* atlas : atlases)
         atlas->Load([fileIsRead](bool) { fileIsRead(); });
-    if (isStartScene)
-        CallOnce(onLoadComplete);
 }
 
 void MoreAppsPopup::ChoosePoster() {
@@ -76,7 +84,7 @@ std::vector<AtlasLoader*> MoreAppsPopup::NeededAtlases() {
 }
 
 void MoreAppsPopup::LoadRemainingAssets() {
-    CallOnce(loadStepIsDone_);
+    CallOnce(onSceneShown_);
 }
 
 void MoreAppsPopup::BuildTextures() {
@@ -97,7 +105,7 @@ void MoreAppsPopup::BuildTextures() {
 void MoreAppsPopup::Unload() {
     RemoveAd();
     loads_.Release();
-    loadStepIsDone_ = nullptr;
+    onSceneShown_ = nullptr;
     isLoadCompleted_ = false;
     poster_ = nullptr;
     for (AtlasLoader* atlas : {&moreAppsAtlas1_, &moreAppsAtlas2_, &googleBadgesAtlas_})

@@ -41,6 +41,7 @@ public:
 
 private:
     void ChoosePoster();
+    void ReadFiles(Callback onRead);
     bool hasPoster() const { return poster_ && !poster_->isLoadFailed(); }
     std::vector<AtlasLoader*> NeededAtlases();
     void BuildTextures();
@@ -65,7 +66,7 @@ private:
     AtlasLoader googleBadgesAtlas_{GOOGLE_BADGES_ATLAS_PATH, false, false};
     Ref<IAsset> poster_;   // the one that comes next, or none
     std::uint32_t largePopupId_ = 0;
-    Callback loadStepIsDone_;   // for LoadRemainingAssets: textures are made when it has come and the files are read
+    Callback onSceneShown_;   // for LoadRemainingAssets: textures are made when it has come and the files are read
     bool isLoadCompleted_ = false;
 
     Ref<Container> screen_;   // while it is shown

@@ -11,7 +11,7 @@ namespace Platform {
 /// milliseconds. So what is given back stays with the app for the next picture, and a worker touches the rest. Only
 /// when really large ones come or go, as with a scene, do the gaps that earlier ones have left go back to the system.
 
-constexpr std::size_t LARGE_PICTURE_BYTES = 4'000'000;
+constexpr std::size_t LARGE_PICTURE_BYTES = 3'000'000;   // more than a canvas, less than a screen
 
 using Room = std::unique_ptr<volatile char[]>;
 

@@ -121,8 +121,10 @@ const DATA = `<game><scenes><animation_activities_scene_1><animation_activities>
 
 module.exports = kit => {
   const at = name => `global/${FOLDER}/${name}`;
+  const { pop_up_bg, frm, change_bg, ...buttons } = CONTROLS;
+  kit.atlas(at('selector'), { pop_up_bg, frm, change_bg, done: buttons.done }); // only needed for a photo
   kit.atlas(at('buttons'), {
-    ...CONTROLS,
+    ...buttons,
     ...named(Object.entries(CATEGORIES).map(categoryButton)),
     basic_dress_up: { svg: PLAYSUIT.top(pen()), ...UNDERWEAR.basic_up },
     basic_dress_down: { svg: PLAYSUIT.bottom(pen()), ...UNDERWEAR.basic_down },

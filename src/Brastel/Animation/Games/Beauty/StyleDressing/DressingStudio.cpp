@@ -34,6 +34,7 @@ DressingStudio::DressingStudio(const XmlElement& xml, GameAssets& assets)
       theatre(assets.AddGroup()),
       dressingBackground(theatre.AddPicture(BackgroundFolder(xml) + xml.Child("bg_images").Text("prefix") + "1.png")),
       scenery(assets.AddGroup()),
+      selector(scenery.AddAtlas(folder + "/selector")),
       itemMatch(assets.AddParticles(folder + "/particles/item_match")),
       sparkle(assets.AddSound("audio/stars_sparkle.mp3")),
       flash(assets.AddSound(RequiredText(xml.RequiredChild("flash_sound"), "path"))),

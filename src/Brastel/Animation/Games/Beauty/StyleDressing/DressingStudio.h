@@ -45,6 +45,7 @@ struct DressingStudio {
     std::vector<GameAssets*> wardrobe;   // an atlas each: side by side they would take twice their memory for a moment
     std::vector<Category> categories;
     GameAssets& scenery;
+    GameAtlas& selector;
     std::vector<IAsset*> photoBackgrounds;
 
     ParticleLoader& itemMatch;

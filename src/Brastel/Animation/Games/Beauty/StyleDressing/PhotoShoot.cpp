@@ -29,10 +29,10 @@ void PhotoShoot::OfferBackgrounds() {
     std::vector<Ref<Texture>> backgrounds;
     for (const IAsset* const picture : studio_.photoBackgrounds)
         backgrounds.push_back(picture->texture());
-    const double heightInFrame = 0.8 * studio_.buttons.Get("frm")->height() * visit_.scale();
+    const double heightInFrame = 0.8 * studio_.selector.Get("frm")->height() * visit_.scale();
     const auto selector =
         Create<BackgroundPopupSelector>(std::move(backgrounds), figure_.Snapshot(heightInFrame),
-                                        *studio_.buttons.Atlas(), [this](Container& photo) { KeepPhoto(photo); });
+                                        *studio_.selector.Atlas(), [this](Container& photo) { KeepPhoto(photo); });
     selector->Show(visit_.screen());
     selector_ = selector;
     studio_.scenery.Unload();   // the pictures go with the selector
