@@ -148,4 +148,18 @@ const HELD = [
   draw => draw.cord('M-4 26L16 -70', PAPER, 8) + draw(circle(22, -94, 42, PAPER), stroke('M22 -94c10 -8 18 8 4 15c-22 8 -32 -20 -14 -32c24 -14 48 8 38 32c-8 22 -44 30 -62 4', CHERRY, 10)), // prettier-ignore
 ];
 
-module.exports = { HAIR, CROWNS, COSTUME_HATS, GLASSES, MOUSTACHES, NECKWEAR, HELD };
+module.exports = {
+  partyHat,
+  pirate,
+  wizard,
+  ribbon,
+  horn,
+  tiara,
+  HAIR,
+  CROWNS,
+  COSTUME_HATS,
+  GLASSES,
+  MOUSTACHES,
+  NECKWEAR,
+  HELD,
+};

@@ -122,6 +122,9 @@ const background =
   fizz(740, 120);
 
 module.exports = {
+  dolphin,
+  octopus,
+  clownfish,
   turtle,
   reef: {
     background,

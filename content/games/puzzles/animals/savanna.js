@@ -188,6 +188,8 @@ const background =
   grass(440, '#DCC078', '#FFF6D8');
 
 module.exports = {
+  elephant,
+  lion,
   trunked,
   roundEars,
   backStripes,

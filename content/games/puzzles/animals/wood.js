@@ -140,6 +140,8 @@ const background =
   );
 
 module.exports = {
+  snail,
+  toadstool,
   bough,
   wood: {
     background,

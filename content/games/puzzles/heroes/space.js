@@ -52,6 +52,8 @@ const background =
   planet(420, 1400, 330, '#D3E6F7');
 
 module.exports = {
+  ringedPlanet,
+  comet,
   background,
   hollow: '#7C6DBC',
   table: [

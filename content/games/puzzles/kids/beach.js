@@ -106,6 +106,7 @@ const background =
   );
 
 module.exports = {
+  sailboat,
   background,
   hollow: '#C9AE78',
   table: [

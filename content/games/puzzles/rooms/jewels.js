@@ -230,6 +230,13 @@ const upper = k => on(glass, 15 + k * 111, 166, 111, 140),
   onHook = k => hung(hooks, HOOKS[k] - 84, 34, 168, 200);
 
 module.exports = {
+  crown,
+  diamond,
+  oyster,
+  key,
+  chest,
+  snowGlobe,
+  ring,
   background:
     room(GRAPE, { floorAt: 930, pattern: 'stars', lower: 'panels', lowerAt: 780, floorKind: 'checks' }) +
     valance(70, GRAPE, PINK),

@@ -172,6 +172,8 @@ const wall = box(centred, 150, 538, 316),
   keys = onFloor(centred, 256, 216);
 
 module.exports = {
+  bells,
+  trumpet,
   background:
     room(HONEY, { floorAt: 940, pattern: 'dots', lower: 'panels', lowerAt: 790 }) +
     rug(384, 1070, 760, PINK, 0.14) +

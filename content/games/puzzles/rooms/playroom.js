@@ -143,6 +143,11 @@ const cupboard =
   ) + each([16, 210], y => each([16, 217], x => alcove(x, y, 187, 182, x > 20 === y > 20 ? PINK : SUN)));
 
 module.exports = {
+  robot,
+  spinningTop,
+  train,
+  dinosaur,
+  aeroplane,
   background: room(SKY, { floorAt: 780, pattern: 'stars' }) + rug(384, 1020, 900, MINT, 0.2),
   hollow: '#8FA9D4',
   stills: [
