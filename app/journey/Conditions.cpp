@@ -38,6 +38,8 @@ Conditions::Question Conditions::Read(Words& words, Use use) {
         return Scene(words.Next("the name of a scene"));
     if (what == "game")
         return Game(words.Next("the key of a game"));
+    if (what == "played")
+        return Played(words.Next("the key of a game"));
     if (what == "ended")
         return Ended();
     if (what == "object" || what == "gone")
@@ -56,6 +58,10 @@ Conditions::Question Conditions::Read(Words& words, Use use) {
         return Exit(words.Next("a status"));
     if (what == "memory")
         return Memory(words.Number("a number of megabytes"));
+    if (what == "growth")
+        return Growth(words.Number("a number of megabytes"));
+    if (what == "work")
+        return Work(words.Seconds());
     if (use == Use::WAITING)
         return Scene(what);
     throw std::runtime_error("Nothing is known of a \"" + what + "\"");
@@ -72,6 +78,13 @@ Conditions::Question Conditions::Game(const std::string& key) const {
     return [this, key] {
         const std::string game = phone_.app().gameKey();
         return Answer{!game.empty() && Match(key, game), game.empty() ? "No game runs" : "The game is " + game};
+    };
+}
+
+Conditions::Question Conditions::Played(const std::string& key) const {
+    return [this, key] {
+        const bool isShown = phone_.HasShown(key);
+        return Answer{isShown, key + (isShown ? " has had the screen" : " has not had the screen")};
     };
 }
 
@@ -150,5 +163,26 @@ Conditions::Question Conditions::Memory(double mostMegabytes) const {
     return [this, mostMegabytes] {
         const double taken = phone_.memory().megabytes();
         return Answer{taken <= mostMegabytes, "The app has taken " + std::to_string(std::lround(taken)) + " MB"};
+    };
+}
+
+void Conditions::Weigh() {
+    weight_ = PeakMemory::megabytesInUse();
+    std::printf("memory: %.2f MB in use at %.2f s\n", *weight_, phone_.seconds());
+}
+
+Conditions::Question Conditions::Growth(double mostMegabytes) const {
+    if (!weight_)
+        throw std::runtime_error("Before this belongs a \"weigh\"");
+    return [before = *weight_, mostMegabytes] {
+        const double growth = PeakMemory::megabytesInUse() - before;
+        return Answer{growth <= mostMegabytes, "The app has grown by " + std::to_string(std::lround(growth)) + " MB"};
+    };
+}
+
+Conditions::Question Conditions::Work(double mostSeconds) {
+    return [mostSeconds] {
+        const double worked = ThreadSeconds();
+        return Answer{worked <= mostSeconds, "It has worked for " + std::to_string(std::lround(worked * 1000)) + " ms"};
     };
 }

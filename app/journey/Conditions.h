@@ -4,6 +4,7 @@
 #include "Words.h"
 
 #include <functional>
+#include <optional>
 #include <set>
 #include <string>
 
@@ -23,10 +24,12 @@ public:
     Question Read(Words& words, Use use);
 
     void ForgetEvents();
+    void Weigh();   // growth is counted from here
 
 private:
     Question Scene(const std::string& name) const;
     Question Game(const std::string& key) const;
+    Question Played(const std::string& key) const;
     Question Ended() const;
     Question Count(const std::string& things, const std::string& wanted) const;
     Question Event(Words& words, Use use);
@@ -34,8 +37,11 @@ private:
     Question Error(const std::string& words) const;
     Question Exit(const std::string& status) const;
     Question Memory(double mostMegabytes) const;
+    Question Growth(double mostMegabytes) const;
+    static Question Work(double mostSeconds);
 
     Phone& phone_;
     std::size_t firstEvent_ = 0;
     std::set<std::size_t> awaitedEvents_;
+    std::optional<double> weight_;   // in megabytes
 };

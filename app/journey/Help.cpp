@@ -51,12 +51,15 @@ Time and conditions
   expect CONDITION
     scene NAME                it is active, and no switch is pending
     game KEY                  ended: a scene is there that is no game
+    played KEY                it has had the screen since the start or the step "forget"
     object THING              gone THING           count THING NUMBER
     event NAME [KEY=VALUE...] since the start, the last "play" or the step "forget". Each "until" takes
                               an event that no earlier one has taken
     stored STORE KEY VALUE    a VALUE of * is any; every VALUE and NUMBER may be >3, >=3, <3 or <=3
     error WORDS               the app has reported it; it is then no fault of this run
     memory MB                 the app has never taken more than that above an empty window
+    growth MB                 it holds at most that much more than at the step "weigh", which prints it
+    work SECONDS              the main thread has worked at most that long, however busy the machine is
     exit STATUS               no CONDITION
 
 Steps with others indented below them

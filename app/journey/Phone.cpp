@@ -12,7 +12,8 @@ using namespace Platform;
 
 namespace {
 constexpr Point DESIGN{768, 1280};
-}
+constexpr double HARD_STEP_MILLISECONDS = 8;
+}   // namespace
 
 long StepsIn(double seconds) {
     return std::lround(seconds / Application::STEP_SECONDS);
@@ -20,6 +21,7 @@ long StepsIn(double seconds) {
 
 Phone::Phone(const Options& options, const std::string& storageFolder)
     : drawsFrames_(options.drawsFrames),
+      isTold_(options.isTold),
       window_("journey", options.SizeOfScreen().width, options.SizeOfScreen().height, Window::Place::MEMORY),
       running_(options, storageFolder, window_, SoundDevice::Kind::SILENT),
       application_(running_.application()) {
@@ -39,9 +41,12 @@ void Phone::Step() {
         throw std::runtime_error("The app has ended");
     const double before = application_.now();
     const double waiting = MillisecondsOf([] { Workers::instance().AwaitDue(); });   // their time is not the app's
+    const double worked = ThreadSeconds();
     const double update = MillisecondsOf([&] { application_.Step(); });
     updates_.Add(update);
     ++stepCount_;
+    NoteWork((ThreadSeconds() - worked) * 1000);
+    shownGames_.insert(app().gameKey());
     if (application_.now() == before)   // the app rests, but the day goes on
         SetNow(NowMs() + Application::STEP_SECONDS * 1000);
     for (; knownEvents_ < ReportedEvents().size(); ++knownEvents_)
@@ -91,6 +96,13 @@ void Phone::NoteError(const std::string& error) {
         std::printf("The app reported an error at %.2f s: %s\n", seconds(), error.c_str());
 }
 
+void Phone::NoteWork(double milliseconds) {
+    if (milliseconds > hardestStep_.milliseconds)
+        hardestStep_ = {milliseconds, seconds()};
+    if (isTold_ && milliseconds > HARD_STEP_MILLISECONDS)
+        std::printf("%8.2f   a step in \"%s\" works for %.1f ms\n", seconds(), app().sceneName().c_str(), milliseconds);
+}
+
 bool Phone::Forgive(const std::string& words) {
     return std::erase_if(errors_, [&](const std::string& error) { return error.find(words) != error.npos; }) > 0;
 }
@@ -98,4 +110,6 @@ bool Phone::Forgive(const std::string& words) {
 void Phone::PrintTimes() {
     updates_.Print("update");
     drawings_.Print("draw");
+    std::printf("main thread: has worked %.2f s in all, and %.2f ms in its hardest step (at %.2f s)\n", ThreadSeconds(),
+                hardestStep_.milliseconds, hardestStep_.when);
 }

@@ -5,6 +5,7 @@
 #include "StepTimes.h"
 
 #include <functional>
+#include <set>
 #include <string>
 #include <vector>
 
@@ -41,20 +42,30 @@ public:
     bool Forgive(const std::string& words);
     void ForgiveFrom(std::size_t index) { errors_.resize(index); }
 
+    bool HasShown(const std::string& gameKey) const { return shownGames_.contains(gameKey); }
+    void ForgetGames() { shownGames_.clear(); }
+
     const PeakMemory& memory() const { return memory_; }
     void PrintTimes();
 
 private:
     void NoteError(const std::string& error);
+    void NoteWork(double milliseconds);
 
     std::vector<std::string> errors_;
+    std::set<std::string> shownGames_;
     bool drawsFrames_;
+    bool isTold_;
     Platform::Window window_;
     PeakMemory memory_{window_};
     RunningApp running_;
     Platform::Application& application_;
     StepTimes updates_;
     StepTimes drawings_;
+    struct {
+        double milliseconds = 0;   // of the thread's own time
+        double when = 0;
+    } hardestStep_;
     std::size_t knownEvents_ = 0;
     long stepCount_ = 0;
 };

@@ -43,7 +43,7 @@ void Steps::Take(Words& words) {
         {"back", &Steps::Back},       {"key", &Steps::PressKey},    {"leave", &Steps::Leave},
         {"return", &Steps::Return},   {"picture", &Steps::Picture}, {"tree", &Steps::Tree},
         {"say", &Steps::Say},         {"spoil", &Steps::Spoil},     {"measure", &Steps::Measure},
-        {"time", &Steps::Time},
+        {"time", &Steps::Time},       {"weigh", &Steps::Weigh},
     };
     std::string name = words.Next("a step");
     isOptional_ = name.ends_with('?');
@@ -80,6 +80,11 @@ void Steps::Expect(Words& words) {
 
 void Steps::Forget(Words&) {
     conditions_.ForgetEvents();
+    phone_.ForgetGames();
+}
+
+void Steps::Weigh(Words&) {
+    conditions_.Weigh();
 }
 
 void Steps::Chance(Words& words) {

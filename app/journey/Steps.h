@@ -18,6 +18,7 @@ private:
     void Until(Words& words);
     void Expect(Words& words);
     void Forget(Words& words);
+    void Weigh(Words& words);
     void Chance(Words& words);
     void Store(Words& words);
 

@@ -7,6 +7,7 @@
 #include "Brastel/GameInterface/TumbiMain.h"
 #include "Brastel/IconsControls/IconBaseControl.h"
 #include "Brastel/SceneInterface/Scene.h"
+#include "Brastel/Scenes/ActivityScene.h"
 #include "ColoringApp/Game/ColoringGame.h"
 #include "VMain.h"
 
@@ -25,6 +26,15 @@ std::vector<std::string> GamesOf(const Scene& scene) {
         for (const XmlElement& game : scene.xml().Child("animation_activities").Children("animation_activity"))
             keys.push_back(game.Text("unique_id", game.Text("id")));
     return keys;
+}
+
+/// Where no key was asked for, the games take turns.
+std::string KeyInTurn(const Scene& scene) {
+    if (const auto* host = dynamic_cast<const ActivityScene*>(&scene))
+        for (const std::string& key : host->activities().Keys())
+            if (host->activities().Activity(key) == host->CurrentActivity())
+                return key;
+    return scene.name();
 }
 
 class Quillamore : public PlayableApp {
@@ -77,7 +87,7 @@ public:
         if (keys.size() <= 1)
             return keys.empty() ? "" : keys.front();
         const auto key = game().gameInfo().globals().Get<std::string>(GlobalVariables::SELECTED_ACTIVITY_ID);
-        return key.empty() ? scene->name() : key;   // without a key the games take turns
+        return key.empty() ? KeyInTurn(*scene) : key;
     }
     bool Play(const std::string& key) override {
         const auto hosts = Hosts();
