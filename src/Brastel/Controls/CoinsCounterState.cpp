@@ -4,6 +4,7 @@
 #include "Brastel/GameInterface/GameInfo.h"
 #include "Brastel/GameInterface/GameUtils.h"
 #include "Platform/Core/Errors.h"
+#include "Platform/Device/Files.h"
 
 #include <algorithm>
 #include <cctype>
@@ -17,6 +18,7 @@ namespace {
 constexpr const char* VALUE = "value";
 constexpr const char* BOUGHT = "bought";       // taken from the balance, but perhaps not yet marked as paid
 constexpr const char* RESERVED = "reserved";   // taken from the balance for something not yet used
+constexpr const char* TALLIED = "tallied";     // so many marks of the tally are part of the value
 
 /// "activities", however it is written, stands for the one balance of the app.
 std::string NormalId(const std::string& id) {
@@ -40,11 +42,13 @@ CoinsCounterState& CoinsCounterState::Instance(const std::string& id) {
 }
 
 CoinsCounterState::CoinsCounterState(const std::string& normalId)
-    : store_(KeyValueStore::Open(normalId + "_CoinsCounter")) {
+    : store_(KeyValueStore::Open(normalId + "_CoinsCounter")), tallyFile_("stores/" + store_->name() + ".tally") {
+    CheckStored(*store_, TALLIED, IsCount);
     CheckStored(*store_, RESERVED, IsCount);
     if (CheckStored(*store_, VALUE, IsCount).isNone())
         store_->Set(VALUE, GameUtils::instance() ? GameUtils::instance()->InitialCoinsValue() : 0);
     Refresh();
+    Guarded("store", [this] { SettleTally(); });
     FinishPurchase();
     GiveBack(store_->Get(RESERVED).AsUnsigned());
 }
@@ -64,9 +68,28 @@ std::uint32_t CoinsCounterState::Increase(std::uint32_t count, std::vector<Ref<K
     return value_;
 }
 
-void CoinsCounterState::IncreaseSoon(std::uint32_t count) {
-    Add(count);
-    store_->FlushSoon();
+void CoinsCounterState::Tally() {
+    Add(1);
+    Guarded("store", [this] {
+        Folder::Storage().Append(tallyFile_, Bytes{'|'});
+        store_->Set(TALLIED, store_->Get(TALLIED).AsUnsigned() + 1);
+    });
+}
+
+/// Adds the marks that the stored value does not know, and begins a new tally. A kill on the way counts none twice.
+void CoinsCounterState::SettleTally() {
+    const Folder storage = Folder::Storage();
+    if (storage.Exists(tallyFile_)) {
+        const auto marks = std::uint32_t(storage.Read(tallyFile_).size());
+        Add(marks - std::min(marks, store_->Get(TALLIED).AsUnsigned()));
+        store_->Set(TALLIED, marks);
+        store_->Flush();
+        storage.Delete(tallyFile_);
+    }
+    if (store_->Has(TALLIED)) {
+        store_->Remove(TALLIED);
+        store_->Flush();
+    }
 }
 
 void CoinsCounterState::Add(std::uint32_t count) {

@@ -21,8 +21,10 @@ public:
     void Update(std::uint32_t value);
     /// Gives the new balance. What is pending in the other stores is on disk in the same moment.
     std::uint32_t Increase(std::uint32_t count, std::vector<Ref<KeyValueStore>> storedWith = {});
-    void IncreaseSoon(std::uint32_t count);   // for coins that come many a second: nobody waits for the disk
-    std::uint32_t Refresh();                  // reads it from the store again
+    /// One of the coins that come many a second. It is as safe from a kill, but costs only a mark at the end of a file,
+    /// where replacing the store could take a part of a step.
+    void Tally();
+    std::uint32_t Refresh();   // reads it from the store again
 
     /// Takes the price, and sets what it buys to `paid` in its own store. Should the app be killed between the two, the
     /// second follows at the next start. The balance must suffice.
@@ -36,9 +38,11 @@ public:
 
 private:
     void Add(std::uint32_t count);
+    void SettleTally();
     void FinishPurchase();
 
     Ref<KeyValueStore> store_;
+    std::string tallyFile_;   // a byte for each coin
     std::uint32_t value_ = 0;
 };
 

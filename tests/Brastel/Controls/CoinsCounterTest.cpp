@@ -1,8 +1,11 @@
 #include "CoinsFixture.h"
 
 #include "Platform/Display/TextField.h"
+#include "tests/DyingDisk.h"
 
 #include <gmock/gmock.h>
+
+#include <future>
 
 namespace Brastel {
 namespace {
@@ -143,6 +146,29 @@ TEST_F(CoinsCounterTest, TheNameOfTheBalanceIsReadInAnyCase) {
     balance.Update(4'294'967'290);
     EXPECT_EQ(balance.Increase(100), 4'294'967'295) << "more than a balance can hold";
     EXPECT_EQ(KeyValueStore::Open("ActivitiesCoinsCounter_CoinsCounter")->Get("value").AsUnsigned(), 4'294'967'295);
+}
+
+TEST_F(CoinsCounterTest, TalliedCoinsOutliveAKillAndCountOnce) {
+    const auto balance = [] { return &CoinsCounterState::Instance("activities"); };
+    std::uint32_t expected = 100;
+    bool hasFailed = true;
+    for (int moment = 0; hasFailed; ++moment) {
+        SCOPED_TRACE(testing::Message() << "the next start is killed at " << moment);
+        balance()->Tally();
+        balance()->Buy(2, *KeyValueStore::Open("hats"), "red");   // stores the first, but not the next two
+        balance()->Tally();
+        balance()->Tally();
+        {
+            // It is made on another thread, so that it dies for this one.
+            const std::unique_ptr<DyingDisk> disk(
+                std::async(std::launch::async, [=] { return new DyingDisk(DyingDisk::KilledAfter(moment)); }).get());
+            KillAndRestart();
+            hasFailed = disk->hasFailed();
+        }
+        KillAndRestart();
+        EXPECT_EQ(counter->Value(), ++expected);
+    }
+    EXPECT_GT(expected, 105u) << "the disk has never died";
 }
 
 // ---- the offer of more coins ----

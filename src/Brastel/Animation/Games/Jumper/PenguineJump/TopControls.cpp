@@ -28,7 +28,7 @@ TopControls::TopControls(const JumperGameInfo& info, Callback onBackTouched)
 
 void TopControls::OnCoinCollected(const Tile& tile) {
     if (tile.isFlying()) {   // eight a second, and the flight must not stutter
-        CoinsCounterState::Instance(BALANCE).IncreaseSoon(1);
+        CoinsCounterState::Instance(BALANCE).Tally();
         coinsCounter_->RefreshValue();
     } else {
         FlyCoin(tile);
