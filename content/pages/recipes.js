@@ -9,6 +9,7 @@ const NUMBERED = [...fs.readFileSync(join(__dirname, 'data.xml'), 'utf8').matchA
 );
 const PEGS = {
   // a colour a theme
+  heroes: '#FFC93C',
   animals: '#F2516C',
   dinosaurs: '#5DC263',
   friends: '#FFC93C',
@@ -21,16 +22,31 @@ const PEGS = {
   vehicles: '#2B6FC2',
 };
 
+const FIRST = Object.keys(require('./themes/heroes')); // the gallery begins with them; all others follow by number
+
+const numberOf = name => NUMBERED.indexOf(name) + 1;
+const placeOf = name => (FIRST.includes(name) ? FIRST.indexOf(name) + 1 : FIRST.length + numberOf(name));
+const section = (name, sheet) =>
+  `<section id="${numberOf(name)}" priority="${placeOf(name)}" name="card" spritesheet_id="${sheet}" width="222" height="250">` +
+  `<image name="pic_${numberOf(name)}" spritesheet_id="${sheet}" width="192" height="192"/></section>`;
+
 module.exports = kit => {
   for (const [theme, peg] of Object.entries(PEGS)) {
     const scenes = require(`./themes/${theme}`),
+      sheet = `pages_${theme}`,
       cards = { card: { svg: sheetOnLine(peg), w: 222, h: 250 } };
     for (const [name, scene] of Object.entries(scenes)) {
-      const number = NUMBERED.indexOf(name) + 1;
+      const number = numberOf(name);
       if (!number) throw Error(`${name} has no number yet: add it at the end of content/pages/data.xml`);
       kit.page(`global/coloring/${name}`, { number, scene });
       cards[`pic_${number}`] = { scene };
     }
-    kit.cards(`global/spritesheets/pages_${theme}`, cards);
+    kit.cards(`global/spritesheets/${sheet}`, cards);
+    kit.addData(`<game><scenes><image_selection_scene>
+      <spritesheets><spritesheet id="${sheet}" path="spritesheets/${sheet}"/></spritesheets>
+      <app_sections>${Object.keys(scenes)
+        .map(name => section(name, sheet))
+        .join('')}</app_sections>
+    </image_selection_scene></scenes></game>`);
   }
 };

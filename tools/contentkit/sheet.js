@@ -1,6 +1,7 @@
 // Shows colouring pages, empty and coloured, and colour-by-number pictures while they are being drawn, with what is wrong with them:
 //
 //   node tools/contentkit/sheet.js 'bear|garden' bears.png      every page and picture whose path contains bear or garden
+//   node tools/contentkit/sheet.js 'bear|garden' bears.png 3    the same in three columns, and so twice as large
 const fs = require('fs'),
   { join } = require('path');
 const { INK, svg, rect } = require('./drawing/recipes');
@@ -9,9 +10,10 @@ const { readRecipeFile } = require('./recipeFiles');
 
 const CONTENT = join(__dirname, '../../content'),
   FOLDERS = ['pages', 'numbers'];
-const SIZE = 300,
+const [pattern, file, columns = 6] = process.argv.slice(2);
+const COLUMNS = Number(columns),
+  SIZE = Math.min(750, 1800 / COLUMNS),
   GAP = 10,
-  COLUMNS = 6,
   LABEL = 22;
 
 async function sheet(pattern) {
@@ -41,5 +43,4 @@ async function sheet(pattern) {
   return png(svg(rect(0, 0, width, y, 0, '#DDF1EC') + body, 0, 0, width, y));
 }
 
-const [pattern, file] = process.argv.slice(2);
 sheet(RegExp(pattern)).then(picture => fs.writeFileSync(file, picture));

@@ -1,6 +1,7 @@
 // A scene is a list of things from back to front, on a field of 750 x 750:
 //
 //   { flat: '<path d="M0 480H750V750H0Z" fill="#93D957"/>' }     flat shapes
+//   { face: '<g class="face">…</g>' }                             an eye or a mouth, which is printed and never coloured
 //   { name: 'snail', x: 370, y: 726, size: 340 }                  a drawing of the package, standing on (x, y), as for art()
 const { drawings, group, flat, place } = require('./recipes');
 
@@ -8,13 +9,13 @@ const FIELD = 750;
 
 function checkScene(scene) {
   for (const thing of scene)
-    if (!thing.flat && !drawings[thing.name]) throw Error('The package has no drawing called ' + thing.name);
+    if (thing.name && !drawings[thing.name]) throw Error('The package has no drawing called ' + thing.name);
 }
-const shapesOf = thing =>
-  (thing.flat || group(place(thing.name, thing.x, thing.y, thing.size, thing), flat(thing.name, thing))).replace(
-    / (fill-|stroke-)?opacity="[^"]*"/g,
-    '',
-  );
+function shapesOf(thing) {
+  if (thing.face) return '';
+  const shapes = thing.flat || group(place(thing.name, thing.x, thing.y, thing.size, thing), flat(thing.name, thing));
+  return shapes.replace(/ (fill-|stroke-)?opacity="[^"]*"/g, '');
+}
 
 // Without smoothing, so that every pixel has one of the colours
 const crisp = (body, size) =>

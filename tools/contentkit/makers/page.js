@@ -3,7 +3,8 @@
 //   kit.page('global/coloring/snail_garden', { number: 7, scene });      see drawing/scene.js
 //
 // The scene is painted with one number for each colour of each drawing. Areas of one number become regions, the small ones
-// join a neighbour, and lines are drawn where regions meet. Whatever is filled with INK stays ink: eyes, a smile, whiskers.
+// join a neighbour, and lines are drawn where regions meet. Whatever is filled with INK stays ink: whiskers, a thread.
+// Faces are printed last, in shades of ink. Nothing in them is pure white, so nothing in them is a region.
 const sharp = require('sharp');
 const { remembered } = require('../cache');
 const { INK, difference, tone } = require('../drawing/recipes');
@@ -22,7 +23,11 @@ const SPECK = 60; // fewer pixels than this between two lines become line
 const TRIES = 8; // joining a scrap may leave another one
 const ALIKE = 0.045; // colours of one drawing that the eye hardly tells apart make one region
 
+const FULL = 60, // how much ink a pixel holds, while the page is worked
+  SOLID = FULL * K * K; // and on the finished page
+
 const channels = hex => hex.match(/\w\w/g).map(channel => parseInt(channel, 16));
+const whole = hex => (hex.length === 4 ? hex.replace(/\w/g, '$&$&') : hex);
 const isDark = hex => {
   const [r, g, b] = channels(hex);
   return r * 0.3 + g * 0.59 + b * 0.11 < 90;
@@ -40,9 +45,7 @@ function numbered(scene) {
     );
     return known > 0 ? known : paints.push({ owner, colour }) - 1;
   };
-  const code = (owner, colour) =>
-    '#' +
-    (numberOf(owner, colour.length === 4 ? colour.replace(/\w/g, '$&$&') : colour) * 16).toString(16).padStart(6, '0');
+  const code = (owner, colour) => '#' + (numberOf(owner, whole(colour)) * 16).toString(16).padStart(6, '0');
   const body = scene
     .map((thing, owner) =>
       shapesOf(thing).replace(/ (fill|stroke)="(#\w+)"/g, (_, kind, colour) => ` ${kind}="${code(owner, colour)}"`),
@@ -210,22 +213,43 @@ function drawLines({ label, regions }) {
     inked = new Uint8Array(N * N);
   const stamp = (x, y, dots) => {
     for (const [dx, dy] of dots)
-      if (x + dx >= 0 && x + dx < N && y + dy >= 0 && y + dy < N) inked[(y + dy) * N + x + dx] = 1;
+      if (x + dx >= 0 && x + dx < N && y + dy >= 0 && y + dy < N) inked[(y + dy) * N + x + dx] = FULL;
   };
   const meet = (a, b) => a !== b && a >= 0 && b >= 0,
     penFor = (a, b) => (regions[a].owner === regions[b].owner ? WITHIN : AROUND);
   for (let y = 0, i = 0; y < N; y++)
     for (let x = 0; x < N; x++, i++) {
-      if (regions[label[i]].solid) inked[i] = 1;
+      if (regions[label[i]].solid) inked[i] = FULL;
       if (x + 1 < N && meet(below[i], below[i + 1])) stamp(x, y, penFor(below[i], below[i + 1]));
       if (y + 1 < N && meet(below[i], below[i + N])) stamp(x, y, penFor(below[i], below[i + N]));
     }
   return inked;
 }
 
+// ---------- faces ----------
+const COLOURS = /(fill|stroke)(="|:)(#\w+)/g;
+const shadeOf = colour => (/^#f+$/i.test(colour) ? '#fbfbfb' : isDark(whole(colour)) ? '#000' : '#8c8c8c');
+
+// Adds the faces to the lines, as far as nothing lies in front of them
+function printFaces(scene, inked) {
+  const first = scene.findIndex(thing => thing.face);
+  if (first < 0) return inked;
+  const body = scene
+    .slice(first)
+    .map(thing =>
+      (thing.face || shapesOf(thing)).replace(
+        COLOURS,
+        (_, kind, sign, colour) => kind + sign + (thing.face ? shadeOf(colour) : '#fff'),
+      ),
+    );
+  const { data } = pixels(crisp(`<rect width="${SIZE}" height="${SIZE}" fill="#fff"/>` + body.join(''), N));
+  for (let i = 0; i < N * N; i++) if (data[4 * i] < 255) inked[i] = Math.ceil(((255 - data[4 * i]) * FULL) / 255);
+  return inked;
+}
+
 // ---------- the page ----------
 function shrink(inked) {
-  // a box filter: 0 is white, 4 is ink
+  // a box filter: 0 is white, SOLID is ink
   const page = new Uint8Array(SIZE * SIZE);
   for (let y = 0, i = 0; y < SIZE; y++)
     for (let x = 0; x < SIZE; x++, i++) {
@@ -253,7 +277,7 @@ function fieldsOf(page) {
     if (white[i] && !fields[label[i]].white)
       // with the pale rim round it
       for (const j of [i, i - 1, i + 1, i - SIZE, i + SIZE, i - SIZE - 1, i - SIZE + 1, i + SIZE - 1, i + SIZE + 1])
-        if (!white[j] || j === i) page[j] = 4;
+        if (!white[j] || j === i) page[j] = SOLID;
   return {
     fields: fields.filter(field => field.white),
     blots: fields.filter(field => !field.white && field.room > BLOT),
@@ -300,10 +324,13 @@ function compose(scene) {
   const painted = numbered(scene);
   for (let tries = 1; ; tries++) {
     const found = regionsOf(painted),
-      page = shrink(drawLines(found)),
-      parts = fieldsOf(page);
-    if (tries === TRIES || !joinScraps(found, parts, page, painted.numbers))
-      return { page, ...found, ...parts, faults: faultsOf(parts) };
+      lines = drawLines(found),
+      faceless = shrink(lines),
+      parts = fieldsOf(faceless);
+    if (tries < TRIES && joinScraps(found, parts, faceless, painted.numbers)) continue;
+    const page = shrink(printFaces(scene, lines)),
+      { fields } = fieldsOf(page);
+    return { page, ...found, fields, faults: faultsOf({ fields, blots: parts.blots }) };
   }
 }
 function faultsOf({ fields, blots }) {
@@ -323,7 +350,7 @@ function draw(page, colourAt = () => [255, 255, 255]) {
     ink = channels(INK);
   for (let i = 0; i < page.length; i++) {
     const paper = colourAt(i);
-    for (let c = 0; c < 3; c++) out[3 * i + c] = Math.round(paper[c] + ((ink[c] - paper[c]) * page[i]) / 4);
+    for (let c = 0; c < 3; c++) out[3 * i + c] = Math.round(paper[c] + ((ink[c] - paper[c]) * page[i]) / SOLID);
   }
   return sharp(out, { raw: { width: SIZE, height: SIZE, channels: 3 } });
 }
@@ -361,14 +388,15 @@ exports.thumbnail = async ({ scene }) => {
   return { pixels: data.toString('base64'), w: info.width, h: info.height };
 };
 function thicker(page) {
-  // by two pixels on each side
-  const thick = new Uint8Array(page.length);
+  // by two pixels on each side; the lights of the eyes stay open
+  const thick = page.slice(),
+    isLight = ink => ink > 0 && ink < FULL;
   for (let y = 0, i = 0; y < SIZE; y++)
     for (let x = 0; x < SIZE; x++, i++)
       if (page[i])
         for (let v = Math.max(y - 2, 0); v <= Math.min(y + 2, SIZE - 1); v++)
           for (let u = Math.max(x - 2, 0); u <= Math.min(x + 2, SIZE - 1); u++)
-            thick[v * SIZE + u] = Math.max(thick[v * SIZE + u], page[i]);
+            if (!isLight(page[v * SIZE + u])) thick[v * SIZE + u] = Math.max(thick[v * SIZE + u], page[i]);
   return thick;
 }
 
@@ -376,6 +404,8 @@ function thicker(page) {
 exports.preview = async ({ scene }) => {
   const { page, label, regions, faults } = compose(scene);
   for (const region of regions) region.paint = channels(tone(region.colour));
-  const coloured = draw(page, i => regions[label[K * Math.floor(i / SIZE) * N + K * (i % SIZE)]].paint);
+  const coloured = draw(page, i =>
+    page[i] ? [255, 255, 255] : regions[label[K * Math.floor(i / SIZE) * N + K * (i % SIZE)]].paint,
+  );
   return { pictures: [await png(draw(page)), await png(coloured)], faults };
 };

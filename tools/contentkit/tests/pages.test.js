@@ -6,7 +6,8 @@ const fs = require('fs'),
 const { CONTENT, madeIn } = require('./made');
 const page = require('../makers/page');
 
-SIZE = 750;
+const SIZE = 750,
+  INK = 0x4a2b63;
 const FINGER = 13; // pixels: the side of a square that has room in every region
 
 async function open(file) {
@@ -82,7 +83,8 @@ test('Every region of every page can be filled with a finger', async () => {
   for (const name of numbered) {
     const pixels = await open(files.get(name).copy),
       filled = fillAll(pixels),
-      [ink, ...squares] = largestSquares(filled);
+      [, ...squares] = largestSquares(filled),
+      [, ink] = largestSquares({ region: pixels.map(colour => colour === INK), count: 1 });
     assert.ok(filled.count >= 15 && filled.count <= 35, `${name} has ${filled.count} regions`);
     assert.ok(Math.min(...squares) >= FINGER, `${name} has a region with room for ${Math.min(...squares)} pixels only`);
     assert.strictEqual(leaks(filled), -1, `${name} leaks`);
@@ -133,6 +135,19 @@ test('A detail too small for a finger joins its drawing, and eyes stay ink', asy
     at = (x, y) => pixels[y * SIZE + x],
     { region } = fillAll(pixels);
   assert.strictEqual(region[60 * SIZE + 60], region[20 * SIZE + 90], 'the small pink spot');
-  assert.strictEqual(at(120, 60), 0x4a2b63, 'the eye');
+  assert.strictEqual(at(120, 60), INK, 'the eye');
   assert.notStrictEqual(region[130 * SIZE + 90], region[20 * SIZE + 90], 'the large pink spot');
+});
+
+test('A face keeps the lights of its eyes, is no region, and hides behind what lies in front of it', async () => {
+  const eye = x => ({
+      face: `<circle cx="${x}" cy="90" r="34" fill="#4A2B63"/><circle cx="${x}" cy="90" r="16" fill="#fff"/>`,
+    }),
+    scene = [...tiles(16), eye(90), eye(280), field(230, 40, 100, '#FF8FA0')];
+  const pixels = await open((await page.make({ scene }))['.png']),
+    at = (x, y) => pixels[y * SIZE + x];
+  assert.strictEqual(at(115, 90), INK);
+  assert.ok(at(90, 90) > 0xf00000 && at(90, 90) !== 0xffffff, 'the light');
+  assert.strictEqual(at(305, 90), 0xffffff, 'the covered eye');
+  assert.strictEqual(fillAll(pixels).count, 17, 'the tiles and the cover');
 });
