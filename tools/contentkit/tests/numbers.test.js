@@ -4,7 +4,10 @@ const fs = require('fs'),
   { join } = require('path'),
   sharp = require('sharp');
 const { CONTENT, madeIn } = require('./made');
-const { seen } = require('../drawing/recipes');
+const { seen, circle, rect } = require('../drawing/recipes');
+const { pen } = require('../../../content/look/pen');
+const { face } = require('../../../content/look/face');
+const { takenApart } = require('../../../content/pages/takenApart');
 const numbers = require('../makers/numbers');
 
 async function cellsOf(file, cells) {
@@ -51,27 +54,29 @@ test('Every picture has colours that a child can tell apart', async () => {
 });
 
 test('Small things are kept or tidied away', async () => {
-  const rect = (x, y, w, h, fill) =>
-    `<rect x="${x * 50}" y="${y * 50}" width="${w * 50}" height="${h * 50}" fill="${fill}"/>`; // in cells, of which a row has 15
+  const block = (x, y, w, h, fill) => rect(x * 50, y * 50, w * 50, h * 50, 0, fill); // in cells, of which a row has 15
   const ground =
-    rect(0, 0, 5, 15, '#FF9640') +
-    rect(5, 0, 5, 15, '#3FA9F0') +
-    rect(10, 0, 2, 15, '#FFF3B8') +
-    rect(12, 0, 1, 15, '#C93A5B');
+    block(0, 0, 5, 15, '#FF9640') +
+    block(5, 0, 5, 15, '#3FA9F0') +
+    block(10, 0, 2, 15, '#FFF3B8') +
+    block(12, 0, 1, 15, '#C93A5B');
   const CASES = [
-    ['a lonely cell joins its neighbours', rect(2, 4, 1, 1, '#FFFDF7'), { '2 4': 'ff9640' }],
-    ['two cells stay', rect(2, 4, 1, 2, '#FFFDF7'), { '2 4': 'fffdf7', '2 5': 'fffdf7' }],
-    ['an eye gets a second cell', rect(2, 4, 1, 1, '#4A2B63'), { '2 4': '4a2b63', '2 5': '4a2b63', '2 6': 'ff9640' }],
+    ['a lonely cell joins its neighbours', block(2, 4, 1, 1, '#FFFDF7'), { '2 4': 'ff9640' }],
+    ['two cells stay', block(2, 4, 1, 2, '#FFFDF7'), { '2 4': 'fffdf7', '2 5': 'fffdf7' }],
+    ['an eye gets a second cell', block(2, 4, 1, 1, '#4A2B63'), { '2 4': '4a2b63', '2 5': '4a2b63', '2 6': 'ff9640' }],
     [
       'most of the cell decides',
-      rect(2, 4, 0.4, 2, '#FFFDF7') + rect(6, 4, 0.6, 2, '#FFFDF7'),
+      block(2, 4, 0.4, 2, '#FFFDF7') + block(6, 4, 0.6, 2, '#FFFDF7'),
       { '2 4': 'ff9640', '6 4': 'fffdf7' },
     ],
-    ['a shade nobody sees is no colour of its own', rect(2, 4, 2, 2, '#FF9C48'), { '2 4': 'ff9640' }],
+    ['a shade nobody sees is no colour of its own', block(2, 4, 2, 2, '#FF9C48'), { '2 4': 'ff9640' }],
     ['nothing there, nothing to paint', '', { '13 4': '', '14 14': '' }],
   ];
   for (const [what, flat, expected] of CASES) {
-    const cells = await cellsOf((await numbers.make({ scene: [{ flat: ground + flat }], cells: 15 }))['.png'], 15);
+    const cells = await cellsOf(
+      (await numbers.make({ scene: [{ flat: ground + flat, land: true }], cells: 15 }))['.png'],
+      15,
+    );
     const found = Object.fromEntries(
       Object.keys(expected).map(place => {
         const [x, y] = place.split(' ').map(Number);
@@ -79,5 +84,46 @@ test('Small things are kept or tidied away', async () => {
       }),
     );
     assert.deepStrictEqual(found, expected, what);
+  }
+});
+
+test('A face is set cell by cell, and a figure gets a line', async () => {
+  const LETTERS = { '4a2b63': '#', ffc93c: '.', fffdf7: 'o', ff8fa0: 'p', '3fa9f0': '~', f2516c: 'r' };
+  const sky = pen()(rect(-20, -20, 790, 790, 0, '#3FA9F0')) + pen()(rect(-20, 720, 790, 50, 0, '#5DC263')),
+    ball = (wishes, turn = 0) => pen()(circle(375, 375, 290, '#FFC93C')) + face(pen(375, 330, 1.5, turn), wishes);
+  const SMILE = ['~#....##....##....#~', '~#..pp........pp..#~', '~#......#..#......#~', '~~#......##......#~~'];
+  // prettier-ignore
+  const CASES = [
+    ['a smile', ball({ mood: 'calm' }), SMILE],
+    ['a little tilt leaves it level', ball({ mood: 'calm' }, 7), SMILE],
+    ['eyes too small to be shut, and an open mouth', ball({ mood: 'giggle' }), [
+      '~#....##....##....#~',
+      '~#..pp........pp..#~',
+      '~#......####......#~',
+      '~~#.....#pp#.....#~~']],
+    ['a smile keeps clear of the nose', ball({ nose: '#F2516C' }), [
+      '~#....##....##....#~',
+      '~#..pp...rr...pp..#~',
+      '~#................#~',
+      '~~#.....#..#.....#~~']],
+    ['a beak', ball({ beak: '#F2516C' }), [
+      '~#....##....##....#~',
+      '~#..pp..rrrr..pp..#~',
+      '~#.......rr.......#~',
+      '~~#..............#~~']],
+    ['what is covered stays hidden', ball({ mood: 'calm' }) + pen()(rect(190, 385, 370, 120, 0, '#F2516C')), [
+      '~#....##....##....#~',
+      '~#...rrrrrrrrrr...#~',
+      '~#...rrrrrrrrrr...#~',
+      '~~#..rrrrrrrrrr..#~~']],
+  ];
+  for (const [what, drawing, expected] of CASES) {
+    const cells = await cellsOf((await numbers.make({ scene: takenApart(sky + drawing), cells: 20 }))['.png'], 20),
+      row = y =>
+        cells
+          .slice(y * 20, y * 20 + 20)
+          .map(colour => LETTERS[colour] || '?')
+          .join('');
+    assert.deepStrictEqual([9, 10, 11, 12].map(row), expected, what);
   }
 });
