@@ -139,4 +139,4 @@ const closeUp = ([sky, land], ...pieces) =>
     })
     .join('');
 
-module.exports = { fitted, itemsOf, framePictures, FRAME_ELEMENTS, listedIn, puzzle, closeUp };
+module.exports = { extentOf, fitted, itemsOf, framePictures, FRAME_ELEMENTS, listedIn, puzzle, closeUp };

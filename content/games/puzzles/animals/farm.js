@@ -147,6 +147,10 @@ const background =
   bloom(340, 1080, PINK);
 
 module.exports = {
+  cow,
+  pig,
+  pony,
+  rooster,
   horse,
   farm: {
     background,

@@ -99,6 +99,10 @@ const igloo = (x, y) =>
   );
 
 module.exports = {
+  seal,
+  walrus,
+  snowman,
+  narwhal,
   scarf,
   bobbleHat,
   ice: {

@@ -97,6 +97,9 @@ const snake = draw =>
 const frog = draw => friend(draw, 'frog', { sitting: true, arms: [120, 120], mood: 'laughing' });
 
 module.exports = {
+  monkey,
+  tiger,
+  sloth,
   background:
     jungle(600) +
     each(

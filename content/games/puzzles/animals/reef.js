@@ -122,6 +122,9 @@ const background =
   fizz(740, 120);
 
 module.exports = {
+  crab,
+  starfish,
+  seahorse,
   dolphin,
   octopus,
   clownfish,

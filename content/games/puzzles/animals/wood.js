@@ -140,6 +140,9 @@ const background =
   );
 
 module.exports = {
+  deer,
+  owl,
+  chipmunk,
   snail,
   toadstool,
   bough,

@@ -85,6 +85,7 @@ const background =
   steps(-90, 860, 170, x => rect(x, 1010, 100, 14, 7, '#F6F2FB'));
 
 module.exports = {
+  kitten,
   fireEngine,
   background,
   hollow: '#6FA894',

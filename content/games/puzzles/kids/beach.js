@@ -106,6 +106,7 @@ const background =
   );
 
 module.exports = {
+  sandcastle,
   sailboat,
   background,
   hollow: '#C9AE78',

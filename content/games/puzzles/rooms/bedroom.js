@@ -186,6 +186,7 @@ const bedBox = box(10, 740, 601, 306),
   table = box(fromRight(4), 900, 150, 170);
 
 module.exports = {
+  alarmClock,
   background:
     room(NIGHT, { floorAt: 930, pattern: 'stars', floorColour: GRAPE }) +
     faint(0.3, band(-160, 892, NIGHT)) +

@@ -172,6 +172,7 @@ const wall = box(centred, 150, 538, 316),
   keys = onFloor(centred, 256, 216);
 
 module.exports = {
+  piano,
   bells,
   trumpet,
   background:

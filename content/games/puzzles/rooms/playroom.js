@@ -143,6 +143,8 @@ const cupboard =
   ) + each([16, 210], y => each([16, 217], x => alcove(x, y, 187, 182, x > 20 === y > 20 ? PINK : SUN)));
 
 module.exports = {
+  rings,
+  blocks,
   robot,
   spinningTop,
   train,
