@@ -89,7 +89,7 @@ const char* Options::Help() {
            "  --size 768x1280                  the screen, in pixels\n"
            "  --storage DIR                    where pictures and progress are kept\n"
            "  --services no-video,...          services that fail: no-video, no-interstitial, close-early,\n"
-           "                                   share-refused, no-links, no-gallery, no-configuration;\n"
+           "                                   share-refused, no-links, no-gallery;\n"
            "                                   app-installed=ID: another app that is there\n"
            "  --data plain_home                another data.xml of the package: home with one door\n"
            "  --date 2026-12-26T10:00          the day and time at the start\n"

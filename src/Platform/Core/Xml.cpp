@@ -125,13 +125,6 @@ bool XmlElement::Flag(std::string_view attribute, bool fallback) const {
     return found ? found.value() == std::string_view("true") : fallback;
 }
 
-std::vector<std::string> XmlElement::AttributeNames() const {
-    std::vector<std::string> names;
-    for (const pugi::xml_attribute attribute : Node(node_).attributes())
-        names.emplace_back(attribute.name());
-    return names;
-}
-
 XmlElement XmlElement::Child(std::string_view name) const {
     for (const pugi::xml_node child : Node(node_).children())
         if (child.type() == pugi::node_element && child.name() == name)
@@ -190,10 +183,6 @@ XmlElement XmlElement::Append(std::string_view name) {
 
 XmlElement XmlElement::Append(const XmlElement& copied) {
     return {document_, Node(node_).append_copy(Node(copied.node_)).internal_object()};
-}
-
-XmlElement XmlElement::Prepend(const XmlElement& copied) {
-    return {document_, Node(node_).prepend_copy(Node(copied.node_)).internal_object()};
 }
 
 void XmlElement::Remove(const XmlElement& child) {

@@ -40,7 +40,6 @@ public:
     std::int32_t Integer(std::string_view attribute, std::int32_t fallback = 0) const;
     std::uint32_t Unsigned(std::string_view attribute, std::uint32_t fallback = 0) const;   // also "0x…"
     bool Flag(std::string_view attribute, bool fallback = false) const;   // true only for the text "true"
-    std::vector<std::string> AttributeNames() const;
 
     bool HasChild(std::string_view name) const { return bool(Child(name)); }
     XmlElement Child(std::string_view name) const;           // the first of that name, or no element
@@ -54,7 +53,6 @@ public:
     XmlElement& Set(std::string_view attribute, double value);
     XmlElement Append(std::string_view name);      // a new last child
     XmlElement Append(const XmlElement& copied);   // a copy of it as the last child
-    XmlElement Prepend(const XmlElement& copied);
     void Remove(const XmlElement& child);
     void RemoveAttribute(std::string_view attribute);
     std::string ToText() const;

@@ -93,18 +93,14 @@ void Application::Step() {
 }
 
 void Application::AdvanceApp() {
-    const bool isDisplayRunning = !isDisplaySuspended_ || !isActive_;   // a farewell may need its frames
     elapsed_ += STEP_SECONDS;
-    if (isDisplayRunning)
-        stage_->DeliverTouches();
+    stage_->DeliverTouches();
     Timer::AdvanceAll(STEP_SECONDS);
     SoundDevice::instance().AdvanceTime(STEP_SECONDS);
     Workers::instance().DeliverFinished();
     Texture::AdvanceUploads();
-    if (isDisplayRunning) {
-        stage_->DeliverFrame(STEP_SECONDS);
-        animator_->AdvanceTime(STEP_SECONDS);
-    }
+    stage_->DeliverFrame(STEP_SECONDS);
+    animator_->AdvanceTime(STEP_SECONDS);
 }
 
 bool Application::Draw() {
@@ -174,10 +170,6 @@ void Application::Wake() {
     farewells_.clear();
     SoundDevice::instance().Resume();
     Dispatch(EventType::ACTIVATE);
-}
-
-void Application::SetDisplaySuspended(bool isSuspended) {
-    isDisplaySuspended_ = isSuspended;
 }
 
 void Application::Exit(int status) {

@@ -78,8 +78,6 @@ public:
     /// LONGEST_FAREWELL_SECONDS. It is meant for a save that has begun.
     void FinishFirst(std::function<bool()> isDone);
     static constexpr double LONGEST_FAREWELL_SECONDS = 10;
-    /// In the background the display list, touches and the animator stand still. With `isSuspended` timers run on.
-    void SetDisplaySuspended(bool isSuspended);
 
     void Exit(int status = 0);   // stores are flushed; the loop ends after this step
     bool isExiting() const { return isExiting_; }
@@ -112,7 +110,6 @@ private:
     int coverCount_ = 0;
     bool isInBackground_ = false;
     bool isActive_ = true;
-    bool isDisplaySuspended_ = false;
     bool keepsAwake_ = false;
     bool isExiting_ = false;
     int exitStatus_ = 0;

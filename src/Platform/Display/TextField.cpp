@@ -175,11 +175,6 @@ void TextField::SetText(std::string text) {
     LayOutAgain();
 }
 
-void TextField::SetFontSize(double size) {
-    fontSize_ = size;
-    LayOutAgain();
-}
-
 void TextField::SetColor(Color color) {
     color_ = color;
     Changed();

@@ -26,7 +26,6 @@ public:
 
     const std::string& text() const { return text_; }
     void SetText(std::string text);
-    void SetFontSize(double size);
     double fontSize() const { return fontSize_; }
     void SetColor(Color color);
     void SetAlign(Align horizontal, VerticalAlign vertical);

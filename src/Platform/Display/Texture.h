@@ -22,8 +22,7 @@ public:
     int height() const { return height_; }
     unsigned glName() const { return glName_; }
     std::uint64_t edition() const { return edition_; }   // no other pixels, here or in another storage, had this number
-    bool hasMipmaps() const { return hasMipmaps_; }
-    void PrepareMipmaps();   // made when the first trilinear image is drawn
+    void PrepareMipmaps();                               // made when the first trilinear image is drawn
     void Upload(const Bitmap& bitmap, int fromRow, int rowCount);
 
     unsigned Framebuffer();   // to draw into this texture; made when it is first asked for

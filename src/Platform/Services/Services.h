@@ -82,13 +82,6 @@ public:
     virtual bool isInstalled(const std::string& appId) const = 0;
 };
 
-class RemoteConfiguration {
-public:
-    virtual ~RemoteConfiguration() = default;
-    virtual void Fetch(std::function<void(bool isFetched)> onDone) = 0;
-    virtual Value Get(const std::string& name) const = 0;
-};
-
 class Links {
 public:
     virtual ~Links() = default;
@@ -111,7 +104,6 @@ struct Services {
     std::unique_ptr<ShareSheet> share;
     std::unique_ptr<PhotoGallery> gallery;
     std::unique_ptr<InstalledApps> installedApps;   // null where nobody can be asked
-    std::unique_ptr<RemoteConfiguration> configuration;
     std::unique_ptr<Links> links;
     std::unique_ptr<Clipboard> clipboard;
 

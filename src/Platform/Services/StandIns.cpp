@@ -30,8 +30,8 @@ constexpr std::string_view INSTALLED = "app-installed=";
 class Faults {
 public:
     explicit Faults(const std::vector<std::string>& names) {
-        constexpr std::array KNOWN{"no-video", "no-interstitial", "close-early",     "share-refused",
-                                   "no-links", "no-gallery",      "no-configuration"};
+        constexpr std::array KNOWN{"no-video",      "no-interstitial", "close-early",
+                                   "share-refused", "no-links",        "no-gallery"};
         for (const std::string& name : names) {
             if (name.starts_with(INSTALLED))
                 installedApps_.insert(name.substr(INSTALLED.size()));
@@ -237,22 +237,6 @@ private:
     SharedFaults faults_;
 };
 
-/// Nobody has configured anything from afar: every value is absent, so the app's own ones hold.
-class EmptyConfiguration : public RemoteConfiguration {
-public:
-    explicit EmptyConfiguration(SharedFaults faults) : faults_(std::move(faults)) {}
-    void Fetch(std::function<void(bool)> onDone) override {
-        Timer::CallLater(LOADING_MS, [onDone = std::move(onDone), isFetched = !faults_->Has("no-configuration")] {
-            if (onDone)
-                onDone(isFetched);
-        });
-    }
-    Value Get(const std::string&) const override { return {}; }
-
-private:
-    SharedFaults faults_;
-};
-
 /// Shows where a link would lead, instead of leaving the app.
 class LinkSheet : public Links {
 public:
@@ -286,7 +270,6 @@ void InstallStandIns(const std::vector<std::string>& faultNames) {
     services.share = std::make_unique<QuestionSheet>(faults);
     services.gallery = std::make_unique<GalleryFolder>(faults);
     services.installedApps = isPhone() ? std::make_unique<NamedApps>(faults) : nullptr;
-    services.configuration = std::make_unique<EmptyConfiguration>(faults);
     services.links = std::make_unique<LinkSheet>(faults);
     services.clipboard = std::make_unique<WindowClipboard>();
 }

@@ -10,7 +10,7 @@ namespace Platform {
 /// Fills Services with stand-ins. On a computer ("desktop") ads, videos, review and sharing are not supported at all.
 ///
 /// `faults` names what shall go wrong: "no-video", "no-interstitial", "close-early", "share-refused", "no-links",
-/// "no-gallery", "no-configuration", "app-installed=ID". An unknown name throws std::invalid_argument.
+/// "no-gallery", "app-installed=ID". An unknown name throws std::invalid_argument.
 /// Events go to the file "events.log" in the storage folder, one JSON record a line, and can be asked for.
 void InstallStandIns(const std::vector<std::string>& faults = {});
 

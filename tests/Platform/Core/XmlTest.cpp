@@ -63,11 +63,11 @@ TEST(Xml, CanBeBuiltAndChanged) {
     const XmlElement copy = popup.Copy();
     popup.Remove(no);
     popup.Append("later").Set("x", 2.5).Set("x", 300).Set("name", "<&>");
-    popup.Prepend(no);
+    popup.Append(no);
     EXPECT_EQ(no.Number("x"), 1) << "a removed element can still be read";
     EXPECT_FALSE(no.parent());
     EXPECT_EQ(popup.Children().size(), 3u);
-    EXPECT_EQ(popup.Children()[0].name(), "no");
+    EXPECT_EQ(popup.Children()[2].name(), "no");
     EXPECT_EQ(XmlElement::Parse(popup.ToText()).Child("later").Text("name"), "<&>");
     EXPECT_EQ(popup.Child("later").Text("x"), "300");
     EXPECT_TRUE(copy.HasChild("no") && !copy.HasChild("later"));

@@ -73,10 +73,7 @@ TEST_F(ApplicationTest, ASaveThatHasBegunIsFinishedFirst) {
     int stepsOfSaving = 20;
     Listener<FrameEvent> saver([&](FrameEvent&) { --stepsOfSaving; });
     saver.Listen(application.stage());
-    Listener<> leaving([&](Event&) {
-        application.SetDisplaySuspended(true);
-        application.FinishFirst([&] { return stepsOfSaving <= 0; });
-    });
+    Listener<> leaving([&](Event&) { application.FinishFirst([&] { return stepsOfSaving <= 0; }); });
     leaving.Listen(application, EventType::DEACTIVATE);
 
     application.Deactivate();
