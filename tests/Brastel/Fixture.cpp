@@ -83,6 +83,14 @@ void AppFixture::WriteAtlas(const std::string& path, const std::vector<std::stri
     WriteText(path + ".xml", atlas.ToText());
 }
 
+void AppFixture::WriteFigure(const std::string& path) {
+    WriteText(path + "_skeleton.json", R"({"default": "idle", "bones": [{"name": "body"}],
+        "slots": [{"name": "body", "bone": "body", "part": "body"}],
+        "animations": {"idle": {"seconds": 1}, "walking": {"seconds": 1}, "hit_cry": {"seconds": 1}}})");
+    WriteText(path + "_parts.json", R"({"body": {"x": 0, "y": 0, "width": 20, "height": 20}})");
+    WritePicture(path + "_parts.png", 20, 20);
+}
+
 void AppFixture::Run(double seconds) {
     for (int steps = int(std::lround(seconds / Application::STEP_SECONDS)); steps > 0; --steps)
         application_.Step();

@@ -38,6 +38,7 @@ protected:
     void WriteText(const std::string& name, const std::string& text);
     /// One picture of 10 × 20 for each name, in a row.
     void WriteAtlas(const std::string& path, const std::vector<std::string>& names);
+    void WriteFigure(const std::string& path);   // a square that knows "idle", "walking" and "hit_cry"
 
     void Run(double seconds);
     void RunUntil(const std::function<bool()>& isReached);   // fails the test when that takes very long

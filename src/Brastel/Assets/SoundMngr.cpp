@@ -14,7 +14,10 @@ namespace Brastel {
 
 SoundMngr::SoundMngr(const XmlElement& globalSounds, AppSetting& setting, Assets& assets)
     : assets_(assets), setting_(setting) {
-    for (const XmlElement& xml : globalSounds.Children())
+    // The first id is never played as an effect, so it goes to the music, wherever that is written.
+    std::vector<XmlElement> sounds = globalSounds.Children();
+    std::ranges::stable_partition(sounds, [](const XmlElement& xml) { return xml.name() == "background_music"; });
+    for (const XmlElement& xml : sounds)
         AddGlobalSound(xml);
     if (BACKGROUND_MUSIC_INDEX == NONE || ICON_CLICK_INDEX == NONE)
         throw std::invalid_argument("Invalid sounds input: " + globalSounds.Path());

@@ -155,7 +155,7 @@ void ActivityPayPopup::RememberPayment(bool isVideo) {
     if (isVideo)
         store.Set(LAST_VIDEO, NowMs());
     store.Set(LAST_WAS_VIDEO, isVideo);
-    store.Flush();
+    store.FlushOrReport();
 }
 
 }   // namespace Brastel

@@ -195,7 +195,7 @@ void Scene::AddSceneObjects() {
     AddSceneNonControlObjects();
     AddIconControls();
     if (!backgroundSoundGroupId_.empty())
-        CentralAnimator().DelayCall(callbacks_.Bind([this] { PlayBackgroundSound(); }), backgroundSoundMinFreq_);
+        PlayBackgroundSoundAfter(backgroundSoundMinFreq_);
     RemoveLoadingPage();
     gameInfo_.analyticsWrapper().SetCurrentScreen(CurrentSceneName());
     if (GameUtils* utils = GameUtils::instance())
@@ -240,11 +240,13 @@ void Scene::AddEventsListners() {
     iconsControls_->AddEventsListners();
 }
 
-void Scene::PlayBackgroundSound() {
-    if (SoundsGroupInterface* sounds = gameInfo_.soundMngr().GlobalSoundsGroup(backgroundSoundGroupId_))
-        sounds->PlayRandomSound();
-    const double pause = EffectRandomBetween(backgroundSoundMinFreq_, backgroundSoundMaxFreq_);
-    CentralAnimator().DelayCall(callbacks_.Bind([this] { PlayBackgroundSound(); }), pause);
+void Scene::PlayBackgroundSoundAfter(double seconds) {
+    CentralAnimator().DelayCall(backgroundSounds_.Bind([this] {
+        if (SoundsGroupInterface* sounds = gameInfo_.soundMngr().GlobalSoundsGroup(backgroundSoundGroupId_))
+            sounds->PlayRandomSound();
+        PlayBackgroundSoundAfter(EffectRandomBetween(backgroundSoundMinFreq_, backgroundSoundMaxFreq_));
+    }),
+                                seconds);
 }
 
 // ---- leaving ----
@@ -269,6 +271,7 @@ void Scene::RemoveSceneObjects() {
     RemoveIconControls();
     ActiveCostItems::Instance().Reset();
     StopBonus();
+    backgroundSounds_.Release();   // a scene that is entered anew is not unloaded
     ForgetLoadingPage();
     ReportSceneCompletionStatus();
     isActive_ = false;

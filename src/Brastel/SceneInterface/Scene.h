@@ -146,7 +146,7 @@ private:
     void ShowLoadingPage();
     void ProgressBarLoader();
     void ForgetLoadingPage();
-    void PlayBackgroundSound();
+    void PlayBackgroundSoundAfter(double seconds);
     void ForEachImage(const std::vector<std::uint32_t>& places, const std::function<void(Image&)>& call) const;
 
     std::string name_;
@@ -175,6 +175,7 @@ private:
     std::string backgroundSoundGroupId_;
     double backgroundSoundMinFreq_ = 0;
     double backgroundSoundMaxFreq_ = 0;
+    CallbackScope backgroundSounds_;
     std::string enableLoadingPage_;
     bool firstLoadDone_ = false;
     std::map<std::string, std::uint32_t> soundsMap_;

@@ -48,6 +48,7 @@ WindowInput::~WindowInput() {
 
 void WindowInput::Read() {
     ShowPointer();
+    application_.keepsAwake() ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver();
     SDL_Event event;
     while (SDL_PollEvent(&event)) {
         switch (event.type) {

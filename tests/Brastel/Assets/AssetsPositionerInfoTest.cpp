@@ -1,18 +1,19 @@
 #include "Brastel/Assets/AssetsPositionerInfo.h"
 
-#include "../Fixture.h"
 #include "Platform/Display/Quad.h"
+#include "SoundFixture.h"
 
 #include <gmock/gmock.h>
 
 namespace Brastel {
 namespace {
 
-class PositionerTest : public AppFixture {
+class PositionerTest : public SoundFixture {
 protected:
     static AssetsPositionerInfo Read(const std::string& objects, const std::string& attributes = "") {
         return AssetsPositionerInfo(XmlElement::Parse("<board " + attributes + ">" + objects + "</board>"));
     }
+    using SoundFixture::Load;
     void Load(AssetsPositionerInfo& positioner) {
         bool isDone = false;
         positioner.LoadObjects([&] { isDone = true; });
@@ -183,6 +184,49 @@ TEST_F(PositionerTest, ObjectsComeInAsTheLayoutSays) {
         ExpectPlace(object->StageBounds(), {0, 0, 100, 200}, animation);
         EXPECT_DOUBLE_EQ(object->alpha(), 1);
     }
+}
+
+TEST_F(PositionerTest, AnEntranceEndsWithItsSoundUnlessItLoops) {
+    WriteSound("assets/global/pop.mp3");
+    const struct {
+        std::string more;
+        std::size_t heard;
+        double alphaLater;
+    } CASES[] = {{"", 1, 1}, {R"(loop="true" loop_delay_sec="0.5")", 0, 0.5}};
+    for (const auto& [more, heard, alphaLater] : CASES) {
+        AssetsPositionerInfo positioner =
+            Read(R"(<object name="a" animation="fade_in" animation_time_ms="1000" sound="pop.mp3" )" + more + "/>");
+        Load(positioner);
+        const Ref<Quad> object = Named("a");
+        positioner.AssignObject("a", object, true);
+        Run(1.1);
+        EXPECT_EQ(Heard().size(), heard) << more;
+        Run(0.9);
+        EXPECT_NEAR(object->alpha(), alphaLater, 0.02) << more;
+    }
+}
+
+TEST_F(PositionerTest, PlacesTakeRegisteredPicturesAndTheLatestSoundsAreHeard) {
+    WritePicture("assets/global/sun.png", 10, 10);
+    const std::uint32_t sun = assets().AddAsset("sun.png");
+    const std::uint32_t one = AddSound("one.mp3", 0.1), two = AddSound("two.mp3", 0.2);
+    AssetsPositionerInfo positioner = Read(R"(<object name="a" x="10" y="20" width="30" height="40" scale="off"/>)");
+    positioner.AssignAssets({{"a", sun}});
+    Load(positioner);
+    Load(SET);
+    const auto sky = Create<Container>();
+    positioner.AssignAssetToSprite("a", sun, *sky, {one, one});
+    ASSERT_EQ(sky->childCount(), 1);
+    ExpectPlace(sky->ChildAt(0)->Bounds(sky.get()), {10, 20, 30, 40}, "the picture");
+    EXPECT_EQ(positioner.GetAssetPositionName(sun), "a");
+    EXPECT_THROW(positioner.AssignObjects({{"a", Named("x")}}), std::logic_error) << "the place is taken";
+
+    positioner.RemoveImageFromParent("a");
+    positioner.UnassignAsset("a");
+    positioner.AssignObject("a", Named("x"), true, {two, one});
+    EXPECT_EQ(sky->childCount(), 0);
+    EXPECT_EQ(NamesOnStage(), "x");
+    EXPECT_EQ(Listen(0.6), "2211..");
 }
 
 }   // namespace

@@ -163,6 +163,23 @@ TEST_F(SoundMngrTest, SharedGroupsAreLoadedOnRequestOrFromTheStart) {
     EXPECT_EQ(doneCount, 4);
 }
 
+TEST_F(SoundMngrTest, ASoundThatIsWrittenBeforeTheMusicIsHeardToo) {
+    for (const char* file : {"music", "click", "right", "wrong"})
+        WriteSound("assets/global/" + std::string(file) + ".mp3");
+    SoundMngr sounds(XmlElement::Parse(R"(<global_sounds>
+            <correct_sound file="right.mp3" volume="0.3"/>
+            <background_music file="music.mp3" volume="0.1"/>
+            <icon_click file="click.mp3"/>
+            <incorrect_sound file="wrong.mp3" volume="0.5"/>
+        </global_sounds>)"),
+                     setting(), assets());
+    sounds.LoadGlobalSounds(Done());
+    RunUntilIdle();
+    sounds.PlayCorrectSound();
+    sounds.PlayIncorrectSound();
+    EXPECT_THAT(Heard(), ElementsAre(30, 50));
+}
+
 TEST_F(SoundMngrTest, FaultsInTheConfigurationAreNamed) {
     WriteSound("assets/en/song.mp3");
     const struct {

@@ -52,3 +52,16 @@ TEST(AppOperatingSystems, TheStoreLinkComesFromTheFirstIdThereIs) {
     EXPECT_THROW(read("").ApplicationId(), std::invalid_argument);
     EXPECT_THROW(OperatingSystemInfo(XmlElement::Parse("<android><admop/></android>"), ""), std::invalid_argument);
 }
+
+TEST(AppOperatingSystems, TheKeysOfOtherServicesAreKnownAndKept) {
+    const OperatingSystemInfo info(XmlElement::Parse(R"(<android>
+        <flurry free_ad_key="F"/><vungle app_id="V" rewarded_video_id="R"/><adcolony app_id="A" zone_id="Z"/>
+        <general_ads_settings banner_height="50"/><firebase_orvid key="K"/></android>)"),
+                                   "");
+    EXPECT_EQ(info.flurryKey + info.vungleAppId + info.adcolonyAppId + info.adcolonyZoneId + info.FirebaseOrvidKey,
+              "FVAZK");
+    EXPECT_EQ(info.vungleRewardedPlacement, "R");
+    EXPECT_EQ(info.vungleBannerPlacement, std::nullopt);
+    EXPECT_EQ(info.interstitialCappingFrequency, "");
+    EXPECT_EQ(info.bannerHeight, 50);
+}

@@ -1,10 +1,13 @@
 #include "../FakeAds.h"
+#include "../Finger.h"
 #include "SmallGame.h"
 
 #include "Brastel/Animation/AnimationActivities.h"
 #include "Brastel/Controls/CoinsCounter.h"
 #include "Brastel/GameInterface/GameUtils.h"
+#include "Brastel/SceneInfra/Animated/SkeldaSprite.h"
 #include "Platform/Display/Quad.h"
+#include "Platform/Display/RenderTexture.h"
 
 #include <gmock/gmock.h>
 
@@ -55,7 +58,7 @@ class GameUtilsTest : public AppFixture {
 protected:
     GameUtilsTest() {
         StartContext([this] {
-            auto made = std::make_unique<FakeAds>();
+            auto made = std::make_unique<FakeVideo>();
             ads = made.get();
             return made;
         });
@@ -80,7 +83,7 @@ protected:
         RunUntil([&] { return isLoaded; });
     }
 
-    FakeAds* ads = nullptr;
+    FakeVideo* ads = nullptr;
     std::vector<std::string> notes;
     std::unique_ptr<SmallGame> game;
     std::unique_ptr<GameUtils> utils;
@@ -194,6 +197,59 @@ TEST_F(GameUtilsTest, TheLoadingPageStandsInTheMiddle) {
     }
 }
 
+TEST_F(GameUtilsTest, FiguresLoadOnceBehindTheLoadingPageAndEverybodyWaitsForThem) {
+    WriteAtlas("assets/global/loading", {"loading", "loading_dot_1"});
+    for (const char* name : {"a", "b", "c"})
+        WriteFigure("assets/global/zoo/" + std::string(name));
+    Make(R"(<loading_animation path="loading"/><skelda_animations path="zoo">
+            <skelda_animation id="a"/><skelda_animation id="b"/><skelda_animation id="c"/></skelda_animations>)");
+    Load();
+    int served = 0;
+    const Callback ask = [&] { served += utils->skeldaGroupLoader()->GetAnimation("c") != nullptr; };
+    utils->LoadAnimations(ask);
+    utils->LoadAnimations(ask);
+    EXPECT_EQ(stage().childCount(), 1);
+    RunUntilIdle();
+    EXPECT_EQ(served, 2);
+    utils->RemoveLoadingAnimation();
+    utils->LoadAnimations(ask);
+    EXPECT_EQ(served, 3);
+    EXPECT_EQ(stage().childCount(), 0);
+}
+
+TEST_F(GameUtilsTest, FireworksBurstAboveTheBackgroundsForTheirTime) {
+    WriteAtlas("assets/global/fireworks", {"red_1", "blue_1", "gold_1"});
+    WriteSound("assets/global/bang.mp3");
+    Make(R"(<firework_animation spriteshet_path="fireworks">
+            <fireworks_sound file="bang.mp3" volume="1"/><fireworks_bg_sound file="bang.mp3" volume="1"/>
+            <firwork_prefixes prefix_1="red_" prefix_2="blue_" prefix_3="gold_"/></firework_animation>)");
+    Load();
+    for (int i = 0; i < 3; ++i)
+        stage().AddChild(Create<Quad>(10, 10));
+    int ends = 0;
+    for (int show = 0; show < 6; ++show) {   // more than they could be loaded without being let go
+        utils->PlayFireworks([&] { ++ends; }, 3);
+        RunUntil([&] { return stage().childCount() == 4; });
+        Run(2.9);
+        EXPECT_EQ(dynamic_cast<Container&>(*stage().ChildAt(2)).childCount(), 3);
+        Run(1);
+        EXPECT_EQ(stage().childCount(), 3);
+        EXPECT_EQ(ends, show);
+        Run(0.2);
+    }
+    EXPECT_EQ(ends, 6);
+}
+
+TEST_F(GameUtilsTest, AnOverlayKeepsThePictureOfTheStage) {
+    Make("");
+    stage().AddChild(Create<Quad>(100, 100, 0xFFFF0000));
+    utils->AddBitmapOverlay();
+    stage().RemoveChildren();
+    EXPECT_EQ(DrawToBitmap(application().deviceLayer(), 10, 10)->Pixel(5, 5), 0xFFFF0000);
+    utils->RemoveBitmapOverlay();
+    EXPECT_EQ(application().deviceLayer().childCount(), 0);
+}
+
 TEST_F(GameUtilsTest, WhatIsDraggedStaysClearOfTheBanner) {
     Make("");
     const double top = STAGE_HEIGHT - ads->CurrentBannerHeight();
@@ -215,7 +271,7 @@ TEST_F(GameUtilsTest, WhatIsDraggedStaysClearOfTheBanner) {
     }
 }
 
-TEST_F(GameUtilsTest, AGameCostsCoinsUnlessOneWasPaidForJustNow) {
+TEST_F(GameUtilsTest, AGameCostsCoinsOrAVideoUnlessOneWasPaidForJustNow) {
     std::vector<std::string> pictures{"pop_up_window_2", "close", "coins", "watch_video"};
     for (char digit = '0'; digit <= '9'; ++digit)
         pictures.push_back(std::string("num_") + digit);
@@ -230,10 +286,7 @@ TEST_F(GameUtilsTest, AGameCostsCoinsUnlessOneWasPaidForJustNow) {
         Run(2);   // the popup has grown
         if (auto* page = static_cast<Container*>(stage().ChildAt(0))) {
             auto* offer = static_cast<Container*>(page->ChildAt(1))->ChildAt(2);
-            const Point finger = offer->StageBounds().center();
-            application().TouchBegan(1, finger);
-            Run(0.1);
-            application().TouchEnded(1, finger);
+            Finger().Down(offer->StageBounds().center()).Up();
             Run(0.1);
         }
     };
@@ -252,6 +305,22 @@ TEST_F(GameUtilsTest, AGameCostsCoinsUnlessOneWasPaidForJustNow) {
     play();
     EXPECT_EQ(plays, 3) << "too few coins";
     EXPECT_EQ(coins->Value(), 30);
+
+    ads->areReady = true;
+    setting().appSettingObject().Set("lastVideoPlayTimestamp", NowMs());
+    SetNow(NowMs() + 250'000);
+    play();
+    EXPECT_EQ(plays, 3) << "not before the video is over";
+    ASSERT_TRUE(ads->reward);
+    CallOnce(ads->reward);
+    EXPECT_EQ(plays, 4);
+    EXPECT_EQ(coins->Value(), 30);
+
+    coins->SetValue(40);
+    SetNow(NowMs() + 250'000);
+    play();
+    EXPECT_EQ(plays, 5);
+    EXPECT_EQ(coins->Value(), 0) << "never two videos in a row";
 }
 
 }   // namespace

@@ -24,6 +24,9 @@ protected:
 class SceneTest : public AppFixture {
 protected:
     SceneTest() {
+        data.Child("global_sounds").Append(XmlElement::Parse(R"(<shared_global_sounds>
+            <sounds_group id="birds" is_startup_group="true"><sound file="bird.mp3" volume="1"/></sounds_group>
+            </shared_global_sounds>)"));
         StartContext([this] {
             auto made = std::make_unique<FakeAds>();
             ads = made.get();
@@ -123,6 +126,80 @@ TEST_F(SceneTest, TheLoadingPageComesWhenItIsWantedAndGoesWithTheScene) {
     }
 }
 
+TEST_F(SceneTest, AnAtlasLiesBelowThePicturesWhenItFillsTheStageAndElseAboveThem) {
+    WriteAtlas("assets/global/farm", {"barn"});
+    WritePicture("assets/global/hill.png", 10, 10);
+    for (const auto& [kind, depth] : {std::pair{"background", 0}, {"partial_background", 1}}) {
+        Make(R"(<scene><spritesheets><spritesheet id="farm" path="farm"/></spritesheets><backgrounds>
+                <partial_background file="hill.png" width="10" height="10"/><atlas id="farm"><)" +
+             std::string(kind) + R"( name="barn" width="10" height="10"/></atlas></backgrounds></scene>)");
+        Enter();
+        ASSERT_EQ(stage().childCount(), 2) << kind;
+        EXPECT_EQ(stage().IndexOf(*scene->GetBackground("barn")), depth) << kind;
+        Leave();
+    }
+}
+
+TEST_F(SceneTest, ItsOwnSoundsFiguresAndPersistentPicturesComeWithIt) {
+    WriteAtlas("assets/global/farm", {"barn"});
+    WriteSound("assets/global/moo.mp3");
+    WriteFigure("assets/global/cow");
+    Make(R"(<scene><spritesheets><spritesheet id="farm" path="farm" persistent_bitmap="true"/></spritesheets>
+            <sounds><sound name="moo" file="moo.mp3" volume="1"/></sounds>
+            <sk_animations><skelda_animation id="cow" path="cow"/></sk_animations></scene>)");
+    const IAsset& farm = scene->Asset(scene->AtlasSceneAssetId("farm"));
+    const std::uint32_t moo = scene->SoundsMap().at("moo");
+    bool isReadAhead = false;
+    scene->LoadStartupAssets([&] { isReadAhead = true; });
+    RunUntil([&] { return isReadAhead; });
+    EXPECT_TRUE(farm.bitmap());
+    for (int visit = 0; visit < 2; ++visit) {
+        Enter();
+        EXPECT_TRUE(scene->AtlasTextureFromName("farm", "barn"));
+        EXPECT_TRUE(soundMngr().GetSound(moo));
+        EXPECT_TRUE(scene->GetSkeldaAnimation("cow"));
+        Leave();
+        EXPECT_TRUE(farm.bitmap());
+        EXPECT_FALSE(soundMngr().GetSound(moo));
+        EXPECT_FALSE(scene->GetSkeldaAnimation("cow"));
+    }
+}
+
+TEST_F(SceneTest, BackgroundSoundsKeepTheirPaceWhenTheSceneIsEnteredAnew) {
+    const SoundDevice quiet(SoundDevice::Kind::SILENT);
+    WriteSound("assets/global/bird.mp3");
+    soundMngr().LoadGlobalSounds(nullptr);
+    RunUntilIdle();
+    const auto heardInFiveSeconds = [this] {
+        std::string heard;
+        Run(0.1);
+        for (int second = 0; second < 5; ++second) {
+            Run(1);
+            heard += std::to_string(SoundDevice::instance().playingCount());
+        }
+        return heard;
+    };
+    Make(R"(<scene><background_sound id="birds" min_freq="2" max_freq="2"/></scene>)");
+    Enter();
+    EXPECT_EQ(heardInFiveSeconds(), "01010");
+    scene->RemoveSceneObjects();
+    Enter();
+    EXPECT_EQ(heardInFiveSeconds(), "01010");
+    Leave();
+    EXPECT_EQ(heardInFiveSeconds(), "00000");
+}
+
+TEST_F(SceneTest, TheAdBannerShowsOnlyWhereItIsAskedForAndGoesWithAnyScene) {
+    for (const auto& [xml, count] : {std::pair{"<scene><ad_banner/></scene>", 1}, {"<scene/>", 0}}) {
+        Make<Named<AdScene>>(xml);
+        ads->asked.clear();
+        Enter();
+        EXPECT_EQ(std::ranges::count(ads->asked, "banner"), count) << xml;
+        Leave();
+        EXPECT_EQ(ads->asked.back(), "no banner") << xml;
+    }
+}
+
 TEST_F(SceneTest, AnInterstitialComesAfterSomeEntries) {
     const struct {
         int after;
@@ -173,6 +250,17 @@ TEST_F(SceneTest, ASequenceShowsOneChildAtATimeAndBeginsAnew) {
     EXPECT_THAT(seen, ElementsAre(0, 1, 2, 2));
     Leave();
     EXPECT_EQ(slides.currentSceneIndex(), 0);
+}
+
+TEST_F(SceneTest, TheChildrenOfASequenceDrawFromItsAtlases) {
+    WriteAtlas("assets/global/shared", {"frame"});
+    WriteAtlas("assets/global/own", {"cat"});
+    auto& slides = Make<Slides>(R"(<slides><spritesheets><spritesheet id="shared" path="shared"/></spritesheets><scenes>
+        <scene><spritesheets><spritesheet id="own" path="own"/></spritesheets></scene></scenes></slides>)");
+    Enter();
+    EXPECT_TRUE(slides.currentChild().AtlasTextureFromName("own", "cat"));
+    EXPECT_TRUE(slides.currentChild().AtlasTextureFromName("shared", "frame"));
+    Leave();
 }
 
 }   // namespace

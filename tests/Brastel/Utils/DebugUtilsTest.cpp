@@ -1,7 +1,11 @@
 #include "Brastel/Utils/DebugUtils.h"
 
+#include "Brastel/SceneInfra/Animated/SkeldaSprite.h"
+#include "Platform/Display/TextField.h"
 #include "Platform/Services/Services.h"
 #include "tests/Brastel/Fixture.h"
+
+#include <gmock/gmock.h>
 
 namespace Brastel {
 
@@ -64,13 +68,45 @@ TEST_F(DebugUtilsTest, TuningLetsObjectsBeDraggedAndFixesThemAgain) {
     EXPECT_EQ(sun->position(), (Point{30, 40}));
 }
 
-TEST_F(DebugUtilsTest, TheInfoComesAndGoes) {
+TEST_F(DebugUtilsTest, TheInfoTellsWhatLiesUnderTheFingerAndGoesAgain) {
     Press('i');
-    const int shown = stage().childCount();
+    const auto& text = dynamic_cast<TextField&>(*dynamic_cast<Container&>(*stage().ChildAt(1)).ChildAt(1));
+    EXPECT_THAT(text.text(), testing::StartsWith("Child Count: 6\n"));
     Touch({20, 20}, {20, 20});
-    stage().AddChild(Create<Quad>(5, 5));
+    EXPECT_THAT(text.text(), testing::HasSubstr("Active Touch: \n\t\t\tQuad(sun), loc(0.00, 0.00), scale(1.00, 1.00), "
+                                                "dims(108.00, 54.00)\nOther Touches:\n"));
+    shelf->AddChild(Create<Quad>(5, 5));
+    Touch({20, 20}, {20, 20});
+    EXPECT_THAT(text.text(), testing::StartsWith("Child Count: 10\n")) << "with its own three";
     Press('i');
-    EXPECT_EQ(stage().childCount(), shown);
+    EXPECT_EQ(stage().childCount(), 1);
+}
+
+TEST_F(DebugUtilsTest, KeysResetSizesStopMovementAndTakeTouchesAway) {
+    const Ref<Image> picture = shelf->AddImage(Texture::FromBitmap(Bitmap(10, 20)), {400, 400});
+    Press('r');
+    EXPECT_DOUBLE_EQ(picture->height(), 20 * gameInfo().scale());
+
+    CentralAnimator().Animate(*sun, 1).X(100);
+    Press('j');
+    Press('t');
+    Press('d');
+    Touch({20, 20}, {50, 60});
+    EXPECT_EQ(sun->position(), (Point{0, 0}));
+}
+
+TEST_F(DebugUtilsTest, AnOutlinedFigureWalksAndThenCries) {
+    WriteFigure("assets/global/bear");
+    SkeldaLoader loader(XmlElement::Parse("<animation path='bear'/>"));
+    loader.Load(nullptr);
+    RunUntilIdle();
+    const Ref<SkeldaSprite> bear = loader.Animation();
+    shelf->AddChild(bear);
+    DebugUtils::Instance().TrackBounds(*bear);
+    Press('z');
+    EXPECT_EQ(bear->rigView().animation(), "walking");
+    Run(2.1);
+    EXPECT_EQ(bear->rigView().animation(), "hit_cry");
 }
 
 }   // namespace Brastel

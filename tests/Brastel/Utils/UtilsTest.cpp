@@ -212,4 +212,30 @@ TEST_F(UtilsTest, DestroyingTakesAWholeTreeApart) {
     EXPECT_FALSE(mask->parent());
 }
 
+TEST_F(UtilsTest, AnyShapeIsFittedIntoOneFrame) {
+    const struct {
+        Point size, fitted;
+    } CASES[] = {{{826, 100}, {413, 50}}, {{120, 100}, {301.2, 251}}, {{100, 502}, {50, 251}}};
+    for (const auto& [size, fitted] : CASES) {
+        const auto shape = Create<Quad>(size.x, size.y);
+        Utils::AdjustImageSize(*shape);
+        EXPECT_NEAR(shape->width() / gameInfo().scale(), fitted.x, 1e-6);
+        EXPECT_NEAR(shape->height() / gameInfo().scale(), fitted.y, 1e-6);
+    }
+}
+
+TEST_F(UtilsTest, ACloneHoldsThePicturesOfAllDepthsSideBySide) {
+    const Ref<Texture> texture = Texture::FromBitmap(Bitmap(10, 10));
+    const auto original = Create<Container>();
+    const Ref<Image> masked = AddBoard(*original)->AddImage(texture, {1, 2});
+    masked->SetMask(Create<Image>(texture));
+    original->AddImage(texture, {3, 4});
+
+    const Ref<Container> clone = Utils::CloneSprite(*original);
+    ASSERT_EQ(clone->childCount(), 2);
+    EXPECT_EQ(clone->ChildAt(0)->position(), (Point{1, 2}));
+    EXPECT_TRUE(clone->ChildAt(0)->mask() && clone->ChildAt(0)->mask() != masked->mask());
+    EXPECT_EQ(clone->ChildAt(1)->position(), (Point{3, 4}));
+}
+
 }   // namespace Brastel
