@@ -1,6 +1,8 @@
 // Buckets, pens and brushes of the 25 paints and the 25 patterns.
-const { INK, ground, group, ink, path } = require('../../tools/contentkit/drawing/recipes');
-const { BRUSH, TIP, dipped, bucket, pencil } = require('../look/parts');
+const { INK, ground, ink, path } = require('../../tools/contentkit/drawing/recipes');
+const { BRUSH, TIP, dipped, bucket } = require('../look/parts');
+const { pen } = require('../look/pen');
+const { pencil } = require('./icons');
 const { PATTERNS, asFill, tile } = require('./patterns');
 
 // In the order in which a child meets them. White is first; with the fourth the brush begins, with the fifth the bucket
@@ -40,7 +42,7 @@ const BUCKET = { w: 113, h: 170 },
   SCALE = HEIGHT / 170;
 const stand = (colour, options) => bucket(FOOT.x, FOOT.y, HEIGHT, colour, { shadow: false, ...options });
 const PEN = { w: 96, h: 170 };
-const pen = (colour, pattern) => ink(pencil(colour, 134, 58, pattern), { x: 48, y: 160 });
+const upright = (colour, pattern) => pencil(pen(48, 164, 1.1), colour, 142, pattern);
 
 const twoDigits = number => String(number).padStart(2, '0');
 const named = entries => Object.assign({}, ...entries);
@@ -49,7 +51,7 @@ const PICTURES = {
   ...named(
     PAINTS.map((colour, i) => ({
       [`pan_00${twoDigits(i)}_img`]: { svg: stand(colour), ...BUCKET },
-      [`pen_00${twoDigits(i)}_img`]: { svg: pen(colour), ...PEN },
+      [`pen_00${twoDigits(i)}_img`]: { svg: upright(colour), ...PEN },
     })),
   ),
   ...named(
@@ -59,7 +61,7 @@ const PICTURES = {
       return {
         ['pattern_' + number]: tile(pattern),
         ['patt_buck_' + number]: { svg: definition + stand(pattern.ground, { tin: fill }), ...BUCKET },
-        ['patt_pen_' + number]: { svg: definition + pen(pattern.ground, fill), ...PEN },
+        ['patt_pen_' + number]: { svg: definition + upright(pattern.ground, fill), ...PEN },
       };
     }),
   ),

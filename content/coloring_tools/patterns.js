@@ -1,5 +1,6 @@
 // Patterns to paint with: square tiles that fit themselves on every side.
-const { path, circle, rect, stroke, group, flat, place } = require('../../tools/contentkit/drawing/recipes');
+const { INK, path, circle, rect, stroke, group, flat, place } = require('../../tools/contentkit/drawing/recipes');
+const { times, put, blob } = require('../look/pen');
 const { HEART, STAR } = require('../look/parts');
 
 const TILE = 72,
@@ -17,6 +18,12 @@ const thing =
     group(`translate(${x} ${y + size / 2})`, group(place(name, 0, 0, size), flat(name, options)));
 const shape = (d, colour) => (x, y) => group(`translate(${x} ${y}) scale(.25)`, path(d, colour));
 const band = (from, width, colour) => rect(0, from, TILE, width, 0, colour);
+const FLOWER = times(5, i => put(0, 0, 1, i * 72, circle(0, -9.5, 6, '#FF7DB8'))) + circle(0, 0, 5.5, '#FFF3B8');
+const MELON =
+  path('M-16 -6a16 16 0 0 0 32 0Z', '#2F9E52') +
+  path('M-13 -6a13 13 0 0 0 26 0Z', '#FFFDF7') +
+  path('M-11 -6a11 11 0 0 0 22 0Z', '#DC2F50');
+const FISH = path('M-6 0L-17 -8V8ZM-10 0C-2 -13 12 -11 17 0C12 11 -2 13 -10 0Z', '#FFC93C') + circle(9, -2, 2.2, INK);
 
 // The ground, and what lies on it. The painting knows a pattern by its first pixel: none begins like another, or like a paint
 const PATTERNS = [
@@ -24,7 +31,7 @@ const PATTERNS = [
   ['#3F9FE6', many((x, y) => circle(x, y, 8, '#FFFDF7'))],
   ['#FFD65C', [QUARTER, QUARTER + HALF].map(x => stroke(`M${x} ${TILE}L${x + TILE} 0`, '#FF9640', 13)).join('')],
   ['#7A58C4', staggered(shape(STAR, '#FFE27A'))],
-  ['#C9EFA0', staggered(thing('blossom', 32))],
+  ['#C9EFA0', staggered((x, y) => put(x, y, 1, 0, FLOWER))],
   ['#A9E0FA', [0, 1, 2].map(i => stroke(`M0 ${i * 24 + 12}q9 -14 18 0t18 0t18 0t18 0`, '#3FA9F0', 7)).join('')],
   ['#FFF0C2', staggered(thing('strawberry', 32))],
   ['#F7B9DC', [0, 1, 2].map(i => stroke(`M-9 ${i * 24 + 18}l18 -14l18 14l18 -14l18 14l18 -14`, '#D9448F', 7)).join('')],
@@ -100,23 +107,10 @@ const PATTERNS = [
   ],
   [
     '#E2D2A0',
-    [
-      [16, 16, 12],
-      [52, 10, 9],
-      [36, 40, 13],
-      [64, 50, 10],
-      [12, 54, 10],
-    ]
-      .map(([x, y, r], i) =>
-        group(
-          `translate(${x} ${y}) rotate(${i * 71})`,
-          path(
-            `M${-r} 0A${r} ${r * 0.8} 0 1 1 ${r * 0.7} ${r * 0.5}L${r * 0.3} ${r * 0.1}A${r * 0.5} ${r * 0.4} 0 1 0 ${-r * 0.5} ${r * 0.1}Z`,
-            '#74463A',
-          ),
-        ),
-      )
-      .join(''),
+    // a giraffe's
+    staggered(
+      (x, y) => put(x, y, 1, x, path(blob([17, 14, 18, 13, 17, 15]), '#B9773F')) + circle(x + HALF, y, 9, '#B9773F'),
+    ),
   ],
   [
     '#8CCF6E',
@@ -132,8 +126,8 @@ const PATTERNS = [
       .join(''),
   ],
   ['#CDEBFF', staggered(thing('snowflake', 32))],
-  ['#F58FA6', staggered(thing('watermelon', 32))],
-  ['#4A7FD0', staggered(thing('tropical-fish', 34))],
+  ['#F58FA6', staggered((x, y) => put(x, y, 1, x - 40, MELON))],
+  ['#4A7FD0', staggered((x, y) => put(x, y, 1, 0, FISH))],
   ['#EFE6FA', [0, 1, 2, 3].map(i => stroke(`M${i * QUARTER + 9} 0c9 12 -9 24 0 36s-9 24 0 36`, '#6E6385', 7)).join('')],
   ['#B48AE8', staggered(thing('candy', 32))],
 ].map(([ground, marks]) => ({ ground, svg: rect(-1, -1, TILE + 2, TILE + 2, 0, ground) + wrapped(marks) }));

@@ -2,7 +2,6 @@
 const {
   INK,
   PAPER,
-  EMPTY,
   CANDY,
   WOOD,
   path,
@@ -12,13 +11,18 @@ const {
   group,
   faint,
   ink,
-  pic,
 } = require('../../tools/contentkit/drawing/recipes');
-const { word, sign, signed, drawn, TOOLS, button, board, plank, star, clapper, bucket } = require('../look/parts');
+const { MINT, ICE, pen, both, times, within, darker, lighter } = require('../look/pen');
+const { word, sign, signed, button, board, plank, clapper } = require('../look/parts');
 const { spectrum } = require('../look/places');
+const { face, head } = require('../look/cast');
+const { frames } = require('../look/actors');
+const { hintHand } = require('../look/sets');
+const { witch } = require('../games/arcade/witch/cat');
 const { die } = require('../menus/doors');
 const { COINS } = require('../shared/coins');
 const { PICTURES } = require('./paints');
+const icons = require('./icons');
 
 const named = entries => Object.assign({}, ...entries);
 const pick = (pictures, pattern) => Object.fromEntries(Object.entries(pictures).filter(([name]) => pattern.test(name)));
@@ -35,51 +39,74 @@ module.exports = kit => {
     ...pick(COINS, /^(buy_coins|watch_video|s_\d)$/),
   });
   kit.picture('global/backgrounds/colors_spectrum', { svg: rainbow(559, 138), w: 559, h: 138 });
-  kit.picture('global/backgrounds/coins_counter_bg', {
-    svg: plank(8, 4, 200, 100, { grain: false, r: 30 }),
-    w: 150,
-    h: 115,
-  });
+  kit.picture('global/backgrounds/tool_shelf', toolShelf());
+  kit.picture('global/backgrounds/tool_shelf_end', endPiece());
+  kit.picture('global/backgrounds/coins_counter_bg', gate());
 };
+
+// ---------- the shelf of the tools: they run along a groove, and under the end piece with the coins ----------
+const toolShelf = () => ({
+  svg:
+    plank(-40, -60, 848, 200, { grain: false }) +
+    rect(0, 54, 768, 42, 0, '#B9753F') +
+    rect(0, 62, 768, 34, 0, WOOD.edge),
+  w: 768,
+  h: 156,
+});
+// The end piece is two pictures. This one hangs behind the tools and has a gate for them …
+const END = { w: 182, edge: 14, wood: '#FBD9A4' };
+function endPiece() {
+  const above = `M${END.edge} -10V21q0 8 8 8H37`,
+    below = `M37 120H${END.edge + 8}q-8 0 -8 8V134q0 28 28 28H200`;
+  return {
+    svg:
+      faint(0.2, rect(END.edge - 2, 130, 200, 44, 30, INK)) +
+      path(`${above}L${below.slice(1)}V-10Z`, END.wood) +
+      stroke(`M${END.edge + 30} 155H200`, WOOD.face, 9) +
+      stroke(above + below, INK, 5),
+    w: END.w,
+    h: 176,
+  };
+}
+// … and this one lies before them, as high as a button. Its arrow tells which way they slide
+const gate = () => ({
+  svg:
+    faint(0.22, rect(0, 0, END.edge, 115, 0, INK)) +
+    rect(END.edge, 0, END.w, 115, 0, END.wood) +
+    stroke(`M${END.edge} -5V120`, INK, 5) +
+    pen(30, 54).cord('M5 -13L-5 0L5 13', CANDY.mango[0], 6),
+  w: END.w,
+  h: 115,
+});
 
 // ---------- the bar: squares, with their shadow ----------
 const square = (colour, icon, state) => ({ svg: button(3, 1, 109, 106, colour, icon, { state }), w: 115, h: 115 });
+const shown = drawing => (x, y, size) => drawing(pen(x, y, size / 118));
 // A tool that is not chosen waits on white paper
-const tool = (name, icon) => ({
-  [name + '_on']: square('sky', icon, 'pressed'),
-  [name + '_off']: square('paper', icon),
+const tool = (name, drawing) => ({
+  [name + '_on']: square('sky', shown(drawing), 'pressed'),
+  [name + '_off']: square('paper', shown(drawing)),
 });
-const tray = icon => ({ decoration_on: square('grape', icon, 'pressed'), decoration_off: square('grape', icon) });
-
-const paint = (x, y, size) => bucket(x, y + size * 0.33, size * 0.66, '#F2516C', { shadow: false });
-const sticker = (x, y, size) =>
-  star(x - size * 0.12, y + size * 0.08, size * 0.5, true, { line: 4, turn: -12 }) +
-  pic('blossom', x + size * 0.18, y - size * 0.12, size * 0.42, { line: 4, inner: 2 });
-const CORNERS = 'M18 36V18H36M64 18H82V36M82 64V82H64M36 82H18V64';
-const whole = (x, y, size) =>
-  group(
-    `translate(${x - size * 0.42} ${y - size * 0.42}) scale(${size * 0.0084})`,
-    stroke(CORNERS, INK, 24),
-    stroke(CORNERS, '#FFFFFF', 11),
-  );
 
 const BAR = {
   home: square('cherry', signed('home')),
-  share: square('leaf', drawn('love-letter', 0.68)),
-  stickers: square('grape', drawn('wrapped-gift', 0.66)), // the child's collection
-  ...tray(sticker),
-  ...tool('paint', paint),
-  ...tool('pencil', TOOLS.brush),
-  ...tool('eraser', TOOLS.sponge),
-  full_screen: square('mango', whole),
-  save: square('leaf', drawn('framed-picture', 0.7)),
-  activity: square('grape', die),
-  reset: square('mango', signed('again')),
-  ...named(
-    [0, 8, 12, 8, 0, -8, -12, -8].map((turn, i) => ({
-      ['anm_btn_' + i]: square('grape', drawn('teddy-bear', 0.72, { turn })),
-    })),
+  share: square('leaf', shown(icons.letter)),
+  ...frames(
+    'anm_btn_',
+    8,
+    { w: 115, h: 115 },
+    share => square('grape', shown(icons.dancing(Math.sin(share * 2 * Math.PI)))).svg,
   ),
+  decoration_on: square('grape', shown(icons.sticker), 'pressed'),
+  decoration_off: square('grape', shown(icons.sticker)),
+  stickers: square('sun', shown(icons.gift)), // the child's collection
+  ...tool('paint', icons.pouring),
+  ...tool('pencil', icons.drawing),
+  ...tool('eraser', icons.rubbing),
+  full_screen: square('mango', shown(icons.centring)),
+  save: square('leaf', shown(icons.keeping)),
+  reset: square('mango', signed('again')),
+  activity: square('grape', die),
 };
 
 // ---------- the magic wand, its charges, and more of them for a video ----------
@@ -89,18 +116,15 @@ const charges = count => ({
   h: 50,
 });
 const WAND = {
-  magic: square('grape', TOOLS.wand),
-  magic_wand_on: square('grape', TOOLS.wand),
-  magic_wand_off: square('grape', TOOLS.wand, 'off'),
+  magic: square('grape', shown(icons.wand)),
+  magic_wand_on: square('grape', shown(icons.wand)),
+  magic_wand_off: square('grape', shown(icons.wand), 'off'),
   ...named([1, 2, 3].map(count => ({ ['magic_' + count]: charges(count) }))),
   magic_wand_use: {
     svg:
-      board(6, 4, 538, 290) +
-      TOOLS.wand(196, 126, 210) +
-      word('×3', 366, 160, 110, { fill: CANDY.sun[0] }) +
-      star(92, 78, 46) +
-      star(474, 74, 38) +
-      star(96, 190, 30),
+      board(7, 7, 536, 287) +
+      witch(pen(130, 226, 0.23), { arms: [40, 100], tilt: 6, mood: 'laughing', gaze: [1, 0] }) +
+      times(3, i => icons.wand(pen(280 + i * 90, 124, 1.05, -16))),
     w: 550,
     h: 315,
   },
@@ -119,18 +143,18 @@ const dot = (size, colour) => ({
 });
 const SIZES = {
   eraser_pen_banner: {
-    svg: `<rect x="2.5" y="2.5" width="395" height="70" rx="30" fill="${PAPER}" stroke="${INK}" stroke-width="5"/>`,
+    svg: ink(rect(6, -40, 388, 110, 26, WOOD.face), { line: 5, inner: 0, form: false }),
     w: 400,
     h: 75,
-  },
+  }, // hangs from the shelf
   ...named(
     [70, 53, 35, 18].map((size, i) => ({
-      [`size_${i + 1}`]: dot(size, '#D8CFE4'),
+      [`size_${i + 1}`]: dot(size, PAPER),
       [`size_${i + 1}_s`]: dot(size, '#F2516C'),
     })),
   ),
   cancel: { svg: button(1, 1, 47, 46, 'cherry', signed('no')), w: 50, h: 50 },
-  line: { svg: rect(3, 6, 4, 58, 2, EMPTY), w: 10, h: 70 },
+  line: { svg: rect(3, 6, 4, 58, 2, WOOD.edge), w: 10, h: 70 },
 };
 
 // ---------- the spectrum ----------
@@ -148,14 +172,7 @@ function rainbow(w, h) {
     rect(0, 0, w, h, 16, 'url(#depth)')
   );
 }
-const dropper = (x, y, size) =>
-  ink(
-    path('M-9 -12H9V34L0 48L-9 34Z', '#BFE6FB') +
-      path('M-17 -20H17V-9H-17Z', '#D8CFE4') +
-      path('M-12 -20V-38Q-12 -52 0 -52Q12 -52 12 -38V-20Z', '#F2516C'),
-    { x, y, turn: 40, scale: size / 118, line: 3.5, inner: 2 },
-  );
-const small = (colour, state) => ({ svg: button(2, 1, 70, 68, colour, dropper, { state }), w: 75, h: 75 });
+const small = (colour, state) => ({ svg: button(2, 1, 70, 68, colour, shown(icons.dropper), { state }), w: 75, h: 75 });
 const ring = (colour, width) =>
   `<circle cx="23.5" cy="23.5" r="16.5" fill="none" stroke="${colour}" stroke-width="${width}"/>`;
 const SPECTRUM = {
@@ -173,38 +190,41 @@ const SHELF = {
   colors_banner: { svg: plank(-40, 6, 848, 280) + plank(-60, 6, 178, 280, { grain: false }), w: 768, h: 200 },
   play_bg_down_banner: { svg: rect(0, 0, 64, 16, 0, WOOD.edge), w: 64, h: 16 },
   spectrum_wheel: { svg: spectrum(59, 58, 96), w: 118, h: 122 },
-  lt_btn: {
-    svg:
-      ink(circle(27, 39, 20, PAPER), { line: 4, inner: 0, form: false }) +
-      sign('back', 27, 39, 40, { fill: CANDY.mango[0], lip: 1 }),
-    w: 54,
-    h: 79,
-  }, // lies on the wheel
+  lt_btn: { svg: pen(27, 38).small(circle(0, 0, 9, PAPER)), w: 54, h: 79 }, // the hub of the wheel
 };
 
 // ---------- what the canvas shows: how to zoom, and the bin for stickers ----------
-const hand = (x, y, turn) =>
-  group(`translate(${x} ${y}) rotate(${turn}) scale(.5) translate(-58 -6)`, COINS.hand_pointer.svg);
-const fingers = (size, left, right) => ({
-  // two fingers pull a star apart, or push it together
-  svg:
-    `<rect x="2.5" y="2.5" width="186" height="248" rx="36" fill="${PAPER}" stroke="${INK}" stroke-width="5"/>` +
-    star(95.5, 74, size) +
-    sign(left, 44, 144, 50, { fill: CANDY.mango[0], lip: 2 }) +
-    sign(right, 147, 144, 50, { fill: CANDY.mango[0], lip: 2 }) +
-    hand(56, 170, 12) +
-    hand(135, 170, -12),
-  w: 191,
-  h: 253,
-});
-const bin = open => ({
-  svg: pic('wastebasket', 64, 76, 104, { tint: { '#9b9b9b': CANDY.sky[0] } }) + (open ? star(64, 22, 40) : ''),
-  w: 128,
-  h: 134,
-});
-const CANVAS = {
-  zoom_in: fingers(108, 'back', 'next'),
-  zoom_out: fingers(58, 'next', 'back'),
-  trash_bin_1: bin(false),
-  trash_bin_2: bin(true),
-};
+const hand = (x, y, side) =>
+  group(`translate(${x} ${y}) scale(${side} 1) rotate(-32) translate(-24 -6)`, hintHand(0.42).svg);
+// Two fingers move apart and the fox grows, or together and he shrinks
+function zoomCard(isGrowing) {
+  const MIDDLE = 95.5,
+    view = fill => rect(22, 22, 147, 108, 20, fill),
+    [size, fingers, arrows] = isGrowing ? [0.36, 30, 44] : [0.15, 13, 26];
+  const arrow = side =>
+    sign(side > 0 === isGrowing ? 'next' : 'back', MIDDLE + side * arrows, 150, 42, { fill: CANDY.mango[0], lip: 1 });
+  return {
+    svg:
+      board(7, 7, 177, 232, { r: 32, rim: 8 }) +
+      view(ICE) +
+      within(view(INK), head(pen(MIDDLE, 80, size), 'fox', { mood: 'laughing' })) +
+      both(side => arrow(side) + hand(MIDDLE + side * fingers, 174, side)),
+    w: 191,
+    h: 253,
+  };
+}
+// It lifts its lid when a sticker comes near
+function bin(isOpen) {
+  const draw = pen(64, 88),
+    lid = isOpen ? draw.on(4, -52, 1, 16) : draw.on(0, -36);
+  return {
+    svg:
+      draw(path('M-42 -32H42L35 30Q34 40 24 40H-24Q-34 40 -35 30Z', MINT), rect(-50, -34, 100, 11, 0, darker(MINT))) +
+      face(draw.on(0, -4, 0.26), { mood: isOpen ? 'amazed' : 'calm', gaze: [-0.6, -0.6], gap: 60 }) +
+      lid.cord('M-13 -6V-17H13V-6', lighter(MINT), 6) +
+      lid(rect(-50, -8, 100, 15, 7, lighter(MINT))),
+    w: 128,
+    h: 134,
+  };
+}
+const CANVAS = { zoom_in: zoomCard(true), zoom_out: zoomCard(false), trash_bin_1: bin(false), trash_bin_2: bin(true) };

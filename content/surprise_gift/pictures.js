@@ -10,27 +10,32 @@ const {
   group,
   faint,
   ink,
-  art,
 } = require('../../tools/contentkit/drawing/recipes');
 const { PINK, BUTTER, MINT, SKY, GRAPE, pen, times, each, whole, motif, twinkle, gleam } = require('../look/pen');
 const { STAR, board } = require('../look/parts');
-const { face } = require('../look/cast');
+const { face, friend } = require('../look/cast');
+const { OUTFITS } = require('../look/wardrobe');
+const { extent } = require('../games/dress_up/fitting');
 const { frames } = require('../look/actors');
+const { robot, rocket, spinningTop, train, dinosaur } = require('../games/puzzles/rooms/playroom');
+const { helicopter } = require('../games/arcade/helicopter/helicopter');
+const { TOYS: TREE_TOYS } = require('../games/tree/toys');
+const { BIRDS } = require('../games/tree/birds');
 
 // They differ in outline too, for that is all one sees of a toy that is still to be won
 const TOYS = [
-  'teddy-bear',
-  'locomotive',
-  'rocket',
-  'drum',
-  'sailboat',
-  'kite',
-  'duck',
-  'carousel-horse',
-  'helicopter',
-  'sauropod',
-  'tractor',
-  'trumpet',
+  draw => friend(draw, 'bear', { sitting: true, arms: [60, 60], wear: OUTFITS.waistcoat }),
+  train,
+  rocket,
+  TREE_TOYS.drum.draw,
+  TREE_TOYS.boat.draw,
+  TREE_TOYS.kite.draw,
+  BIRDS.duck.draw,
+  robot,
+  helicopter,
+  dinosaur,
+  TREE_TOYS.car.draw,
+  spinningTop,
 ];
 
 // ---------- the egg, round (0, 0) ----------
@@ -112,6 +117,12 @@ const cupboard = () =>
   ) +
   egg(pen(WIDTH / 2, 66, 0.42), 'glad');
 
+function onShelf(toy) {
+  const { x, y, w, h } = extent(toy(pen())),
+    scale = Math.min(176 / w, 162 / h);
+  return toy(pen(115 - (x + w / 2) * scale, 171 - (y + h) * scale, scale));
+}
+
 const boardPictures = () => ({
   gifts_btn: {
     svg: egg(pen(60, 64, 0.41, 8), 'glad') + twinkle(12, 24, 11, '#FFC93C') + twinkle(108, 112, 9, '#FFC93C'),
@@ -119,12 +130,7 @@ const boardPictures = () => ({
     h: 127,
   },
   gifts_board: { svg: cupboard(), w: WIDTH, h: HEIGHT },
-  ...Object.fromEntries(
-    TOYS.map((toy, i) => [
-      `gft_${i + 1}`,
-      { svg: art(toy, 115, 171, 176, { shadow: false, inner: 2 }), w: 230, h: 230 },
-    ]),
-  ),
+  ...Object.fromEntries(TOYS.map((toy, i) => [`gft_${i + 1}`, { svg: onShelf(toy), w: 230, h: 230 }])),
 });
 
 module.exports = { boardPictures, eggPictures };

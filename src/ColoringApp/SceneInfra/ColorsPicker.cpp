@@ -218,7 +218,7 @@ void ColorsPicker::AddShelf() {
     palmRest->SetPosition({-stage.width(), SHELF_HEIGHT * gameInfo.scaleY() - palmRest->height()});
     sprite_->AddChild(palmRest);
 
-    sprite_->SetPosition({isSpectrumActive_ ? stage.width() : 0, bottom_ - SHELF_HEIGHT * gameInfo.scaleY()});
+    sprite_->SetPosition({isSpectrumActive_ ? stage.width() : 0, top()});
     sprite_->SetTouchable(true);
     stage.AddChild(sprite_);
 }
@@ -239,6 +239,10 @@ void ColorsPicker::AddSpectrumButton() {
     spectrumButton_->AddChild(wheel);
     spectrumButton_->AddChild(sign);
     sprite_->AddChild(spectrumButton_);
+}
+
+double ColorsPicker::top() const {
+    return bottom_ - SHELF_HEIGHT * scene_.gameInfo().scaleY();
 }
 
 void ColorsPicker::RemoveColors(bool dispose) {

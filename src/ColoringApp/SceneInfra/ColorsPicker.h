@@ -53,6 +53,7 @@ public:
     void AddEventsListners();
     void RemoveEventsListners();
     void SetPencilModeEnabled(bool isPencilMode);   // pens instead of buckets
+    double top() const;                             // of the paints that are not chosen, on the stage
 
     Color RGB() const;   // white is 0xFFFFFFFF, any other 0xRRGGBB
     Ref<Bitmap> SelectedPattern();

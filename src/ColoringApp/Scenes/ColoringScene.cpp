@@ -203,8 +203,15 @@ void ColoringScene::AddSceneObjects() {
     quietSaves_.Start();
     frames_.Listen(stage());
     sceneEntranceTime_ = Timer::NowMs();
-    Character::instance().SetY(CHARACTER_Y * stage().height());
-    Character::instance().PlaySound("creativity_shine");
+    CallGuide();
+}
+
+/// He stands on the grass between the sheet and the paints, and covers neither.
+void ColoringScene::CallGuide() {
+    Character& guide = Character::instance();
+    guide.SetY(CHARACTER_Y * stage().height());
+    guide.PlaySound("creativity_shine");
+    guide.KeepBetween(drawingQuad_->StageBounds().bottom(), colorsPicker_.top());
 }
 
 void ColoringScene::ShowCanvas() {

@@ -102,6 +102,7 @@ private:
     void PrepareTools();
     void ReleaseTools();
     void ShowInterstitialSometimes();
+    void CallGuide();
     void CountOpenedPicture();
     std::uint32_t currPaintImageIndex() const;
     void TakeFrame();

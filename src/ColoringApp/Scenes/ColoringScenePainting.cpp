@@ -23,7 +23,7 @@ constexpr double PARTICLES_SCALE = 2;
 
 void ColoringScene::MarkChanged() {
     if (!std::exchange(isSavedRequired_, true))
-        Character::instance().Hide();   // the child is at work, and he stands in front of the sheet
+        Character::instance().Hide();   // the child is at work
     ++changeCount_;
 }
 
@@ -78,7 +78,7 @@ void ColoringScene::SelectTool(std::uint32_t cursorId) {
 }
 
 void ColoringScene::ColorChanged() {
-    Character::instance().Hide();   // he stands in front of the colours
+    Character::instance().Hide();   // the child has begun
     gameInfo().soundMngr().PlaySound(colorChangeSound_);
     LeaveEraser();
     topControls_.UpdateActiveToolBasedOnColoringMode();

@@ -255,6 +255,32 @@ TEST_F(CharacterTest, WhatHeWasAboutToSayIsHeardOnceAfterABreak) {
     EXPECT_THAT(heard, HasSubstr("x"));
 }
 
+TEST_F(CharacterTest, HeMakesHimselfSmallForOneAppearanceOnly) {
+    Start();
+    Character& guide = Character::instance();
+    const auto appear = [&] {
+        guide.RemoveFromParent();
+        guide.SetY(300);
+        guide.PlaySound("hello");
+        Run(1.5);
+    };
+    const auto figure = [&] { return guide.ChildAt(0)->StageBounds(); };
+    appear();
+    const Rectangle usual = figure();
+
+    guide.KeepBetween(usual.y + 20, usual.bottom() - 30);
+    EXPECT_NEAR(figure().y, usual.y + 20, 0.01);
+    EXPECT_NEAR(figure().bottom(), usual.bottom() - 30, 0.01);
+    EXPECT_NEAR(figure().right(), usual.right(), 0.01);
+    EXPECT_NEAR(figure().width / figure().height, usual.width / usual.height, 0.001);
+
+    appear();
+    EXPECT_NEAR(figure().y, usual.y, 0.01);
+    EXPECT_NEAR(figure().height, usual.height, 0.01);
+    guide.KeepBetween(0, 5000);
+    EXPECT_NEAR(figure().height, usual.height, 0.01) << "he never grows";
+}
+
 TEST_F(CharacterTest, HeDoesNotStandInFrontOfAPopup) {
     Start();
     Dialog popup(XmlElement::Parse("<popup><object name='ok' x='0' y='0' width='9' height='9'/></popup>"));

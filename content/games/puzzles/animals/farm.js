@@ -70,9 +70,10 @@ const sheep = beast({
   looks: { mood: 'calm', iris: SKY, nose: '#F2788F', lashes: true },
 });
 // Pony and zebra are built alike
-const horse = ({ coat, mane, muzzle, marks, patches = '' }) =>
+const horse = ({ coat, mane, muzzle, marks, patches = '', top }) =>
   beast({
     coat,
+    top,
     hoof: mane,
     legs: 26,
     thick: 36,

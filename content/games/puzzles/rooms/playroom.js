@@ -145,6 +145,7 @@ const cupboard =
 module.exports = {
   rings,
   blocks,
+  rocket,
   robot,
   spinningTop,
   train,

@@ -127,6 +127,7 @@ void Character::BuildFigure() {
     if (atlas)
         figureLoader_->SharedAtlas(Ref(*atlas));
     figure_ = figureLoader_->Animation();
+    figureShare_ = 1;
     if (figure_) {
         figurePlace_.InitDisplayObjectDims(*figure_);
         AddChild(figure_);
@@ -137,6 +138,26 @@ void Character::BuildFigure() {
         currentMassage_->Hide(false);   // and it can be shown again
     else
         bubble_->Hide(false);
+}
+
+/// Its upper right corner stays where it is.
+void Character::ResizeFigure(double share) {
+    if (!figure_)
+        return;
+    const double factor = share / std::exchange(figureShare_, share);
+    figure_->SetScaleX(figure_->scaleX() * factor);
+    figure_->SetScaleY(figure_->scaleY() * factor);
+    figure_->SetPosition({figurePlace_.x + figurePlace_.width * (1 - share), figurePlace_.y});
+}
+
+void Character::KeepBetween(double top, double bottom) {
+    constexpr double LEAST_SHARE = 0.3;
+    if (!figure_)
+        return;
+    const double head = std::max((top - y()) / scaleY(), figurePlace_.y);
+    const double room = (bottom - y()) / scaleY() - head;
+    ResizeFigure(std::clamp(room / figurePlace_.height, LEAST_SHARE, 1.0));
+    figure_->SetY(head);
 }
 
 // ---- in which scenes he acts ----
@@ -196,6 +217,7 @@ void Character::LeaveStage() {
     fsm_->Disable(false);
     FallSilent();
     fsm_->FeedbackDone();   // nobody will say the rest of it
+    ResizeFigure(1);
 }
 
 void Character::Suspend() {

@@ -60,6 +60,8 @@ public:
     void PlayAnimation(const std::string& name = "");
     void Hide();                          // slides out, and stays in the display list
     void SetY(double y) { homeY_ = y; }   // where he stands from his next appearance on, in stage pixels
+    /// For this appearance he keeps between two heights of the stage, and makes himself smaller if he must.
+    void KeepBetween(double top, double bottom);
 
     // ---- acting by himself ----
     /// Whether he does, and whether his bubble shows.
@@ -82,6 +84,7 @@ private:
     void ReadMessages(const XmlElement& xml);
     TextureAtlas* Atlas() const;
     void BuildFigure();
+    void ResizeFigure(double share);
 
     bool EnterState(State state);
     void LeaveState(State state);
@@ -111,6 +114,7 @@ private:
     AssetDimensions figurePlace_;
     std::unique_ptr<SkeldaLoader> figureLoader_;
     Ref<SkeldaSprite> figure_;
+    double figureShare_ = 1;   // of its usual size
     Ref<Bubble> bubble_;
     double homeX_ = 0;
     double homeY_ = 0;
