@@ -45,7 +45,7 @@ const cabinet = () => ({
 
 // ---------- the sign: two friends show what is collected here ----------
 const cheering = (name, side) =>
-  friend(pen(255 + side * 192, 136, 0.2, -side * 4, side > 0), name, {
+  friend(pen(255 + side * 192, 138, 0.186, -side * 4, side > 0), name, {
     sitting: true,
     arms: [60, 116],
     mood: 'laughing',

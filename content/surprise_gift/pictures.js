@@ -119,7 +119,7 @@ const cupboard = () =>
 
 function onShelf(toy) {
   const { x, y, w, h } = extent(toy(pen())),
-    scale = Math.min(176 / w, 162 / h);
+    scale = Math.min(156 / w, 162 / h);
   return toy(pen(115 - (x + w / 2) * scale, 171 - (y + h) * scale, scale));
 }
 
