@@ -1,0 +1,285 @@
+// The animals of the farm.
+const { INK, PAPER, path, circle, ellipse, rect, stroke } = require('../../../../tools/contentkit/drawing/recipes');
+const { CHERRY, PINK, BLUSH, MANGO, BUTTER, MINT, SKY, GRAPE, CREAM } = require('../../../look/pen');
+const { pen, each, both, mirrored, pair, whole, limb, puff } = require('../../../look/pen');
+const { eye, mouth, face, head } = require('../../../look/cast');
+const { FAR, SEA, WOOD, BOARDS, draw, page, air, hill, waves, cloud, sun, flower } = require('../../scenery');
+const { crease, tulip, bulrush, butterfly } = require('../../wayside');
+const { fourLegs } = require('../../fourLegs');
+
+const BARK = '#A3694B';
+const post = (x, top, foot) =>
+  draw(path(`M${x - 28} ${foot}V${top + 30}L${x} ${top}L${x + 28} ${top + 30}V${foot}Z`, BOARDS));
+
+function cowHead(at) {
+  return (
+    at(mirrored(path(limb([60, -104], [112, -122], [104, -178], 56, 26), BUTTER))) +
+    at(path(pair('M100 -72C140 -112 190 -92 200 -58C176 -8 126 -10 104 -30Z'), WOOD)) +
+    at(path(whole('M0 -130C80 -130 118 -80 120 -10C122 40 110 80 90 100L0 100'), PAPER), circle(88, -50, 76, BOARDS)) +
+    at(puff(0, -124, 44, 22, 6, WOOD)) +
+    at(ellipse(0, 80, 130, 74, BLUSH)) +
+    face(at.on(0, -34, 0.8), { lashes: true, gaze: [0.8, -0.4], mouthAt: 140, nostrils: [56, 108, INK] })
+  );
+}
+function cow() {
+  return page(
+    air(),
+    hill(500, 60),
+    draw(path(limb([610, 410], [690, 420], [684, 320], 34), PAPER)),
+    draw(puff(684, 296, 28, 38, 6, WOOD)),
+    draw(
+      path(
+        'M410 560H530Q530 610 506 620Q506 650 490 646Q478 642 478 626H462Q462 648 446 646Q434 642 436 620Q410 606 410 560Z',
+        BLUSH,
+      ),
+    ),
+    fourLegs(draw, {
+      coat: PAPER,
+      hoof: BARK,
+      trunk: rect(210, 340, 430, 240, 112, PAPER),
+      far: [
+        [[280, 530], [236, 590], [226, 656], 70, 58],
+        [[590, 510], [650, 570], [660, 646], 70, 56],
+      ],
+      near: [
+        [[330, 510], [330, 600], [326, 676], 88, 64],
+        [[570, 500], [572, 600], [560, 676], 96, 64],
+      ],
+      marks:
+        path(
+          'M430 330C400 400 450 440 490 414C530 440 590 410 570 330ZM400 470C440 440 500 480 474 520C450 556 370 530 400 470Z',
+          WOOD,
+        ) + circle(630, 490, 54, WOOD),
+    }),
+    draw.flat(circle(306, 528, 11, INK)),
+    draw(path('M200 400Q300 440 372 340L400 366Q320 490 212 440Z', CHERRY)),
+    pen(302, 482, 1, -6)(path(whole('M0 -36C36 -36 28 10 46 28Q50 40 0 40'), BUTTER)),
+    cowHead(pen(236, 268, 1, -8)),
+    butterfly(pen(570, 140, 1, 16), GRAPE),
+    flower(80, 716),
+  );
+}
+
+function pig() {
+  const skin = '#FFB0BE',
+    at = pen(375, 226, 1, 7),
+    boot = on => on(path('M-42 -46H42L40 0Q92 6 88 44Q86 56 70 56H-30Q-44 56 -44 40Z', BUTTER)),
+    splash = (x, y, turn) => pen(x, y, 1, turn)(path(whole('M0 -34C44 -34 32 22 0 52'), WOOD));
+  return page(
+    air(),
+    hill(534, 10),
+    draw(
+      path(
+        'M60 650C60 596 200 606 375 612C550 606 690 596 690 650C690 690 620 684 590 700C520 736 440 712 375 722C280 736 200 716 160 696C120 684 60 690 60 650Z',
+        WOOD,
+      ),
+    ),
+    each(
+      [
+        [70, 400, -24],
+        [144, 456, -14],
+        [676, 420, 20],
+      ],
+      splash,
+    ),
+    draw.flat(stroke('M490 490C560 520 616 480 596 440C580 412 540 424 548 452Q554 466 568 460', INK, 8)),
+    draw(
+      both(side => path(limb([375 + side * 56, 490], [375 + side * 84, 540], [375 + side * 90, 590], 76, 62), skin)),
+    ),
+    both(side => boot(pen(375 + side * 94, 616, 1, -side * 10, side < 0))),
+    both(side =>
+      draw(
+        path(limb([375 + side * 90, 400], [375 + side * 180, 396], [375 + side * 226, 322], 68, 56), skin),
+        circle(375 + side * 246, 292, 50, PINK),
+      ),
+    ),
+    draw(ellipse(375, 436, 132, 118, skin), ellipse(375, 456, 72, 66, '#FFE3E8')),
+    at(ellipse(0, 0, 164, 136, skin)),
+    at(path(pair('M54 -126C90 -176 160 -180 196 -150C200 -110 180 -70 150 -52C130 -96 100 -120 54 -126Z'), PINK)),
+    at(ellipse(0, 24, 62, 42, PINK)),
+    face(at.on(0, -36, 0.86), { mood: 'laughing', gap: 94, mouthAt: 124, nostrils: [26, 70, INK] }),
+    cloud(104, 110, 66),
+  );
+}
+
+function sheep() {
+  const at = pen(330, 340, 1, -6),
+    curl = (x, y) => crease(`M${x} ${y}c-4 -28 36 -32 36 -8c0 13 -16 16 -19 5`);
+  return page(
+    air(),
+    cloud(116, 96),
+    hill(590, 30),
+    draw(rect(200, 604, 340, 48, 14, WOOD)),
+    each([250, 370, 490], x => post(x, 556, 712)),
+    fourLegs(at, {
+      coat: '#FAD3B0',
+      hoof: BARK,
+      trunk: '',
+      far: [
+        [[-80, 70], [-110, 140], [-164, 156], 56, 46],
+        [[130, 70], [220, 80], [262, 130], 56, 46],
+      ],
+      near: [
+        [[-130, 40], [-200, 80], [-262, 76], 60, 48],
+        [[80, 80], [150, 130], [176, 190], 60, 48],
+      ],
+    }),
+    at(puff(-214, -66, 34, 34, 6, PAPER)),
+    at(
+      puff(-10, -10, 196, 132, 14, PAPER),
+      each(
+        [
+          [-140, -30],
+          [-80, 40],
+          [10, 70],
+        ],
+        curl,
+      ),
+    ),
+    head(pen(466, 216, 1, 8), 'lamb', { mood: 'laughing', gaze: [0.5, 0.3] }),
+    tulip(pen(80, 734, 0.76)),
+    tulip(pen(660, 724, 0.86), GRAPE),
+  );
+}
+
+function horse() {
+  const coat = '#E3A066',
+    at = pen(540, 204, 1, 4);
+  return page(
+    air(),
+    sun(110, 110),
+    hill(400, 20),
+    flower(676, 736, GRAPE),
+    draw(
+      path(
+        'M200 400C170 320 100 310 76 350C60 376 50 384 26 380C34 410 56 420 76 418C70 446 56 460 40 468C100 490 130 420 186 440Z',
+        BARK,
+      ),
+    ),
+    draw(
+      path(
+        'M520 90C450 60 400 96 372 100Q380 130 400 138Q366 170 330 170Q340 206 372 214Q346 246 310 250Q322 286 356 290Q340 320 316 336L420 370Z',
+        BARK,
+      ),
+    ),
+    fourLegs(draw, {
+      coat,
+      hoof: BARK,
+      trunk: path(
+        'M170 440C170 350 260 350 340 356C410 350 430 260 456 180L560 260C540 330 560 400 548 450C530 540 440 546 350 536C260 546 170 530 170 440Z',
+        coat,
+      ),
+      far: [
+        [[280, 490], [290, 590], [250, 650], 80, 48],
+        [[500, 450], [640, 420], [656, 500], 72, 48],
+      ],
+      near: [
+        [[236, 470], [200, 570], [116, 596], 116, 50],
+        [[480, 480], [560, 540], [560, 630], 96, 50],
+      ],
+    }),
+    draw(
+      path('M278 346Q340 362 400 334L408 420Q406 460 346 462Q286 462 284 424Z', CHERRY),
+      circle(345, 408, 23, BUTTER),
+    ),
+    at(path('M-70 -70C-92 -110 -84 -150 -64 -170C-30 -150 -12 -120 -16 -90Z', coat)),
+    at(
+      path(
+        'M-96 -30C-90 -110 20 -128 66 -70C86 -44 110 -16 142 6C190 44 164 120 100 118C60 116 30 98 -10 92C-70 82 -102 24 -96 -30Z',
+        coat,
+      ),
+      circle(136, 78, 86, '#FFE3BD'),
+    ),
+    at(path('M-36 -96C-20 -146 60 -140 92 -74Q60 -70 40 -82Q10 -60 -36 -96Z', BARK)),
+    eye(at.on(4, -10), { lashes: true, side: -1, gaze: [1, 0] }),
+    mouth(at.on(102, 62, 0.8, 12), { kind: 'open' }),
+    at.flat(ellipse(132, 36, 8, 11, INK)),
+  );
+}
+
+// It swims to the right
+function duckling(at) {
+  return (
+    at(ellipse(76, -52, 34, 19, MANGO)) +
+    at(
+      circle(20, -62, 50, BUTTER) + path('M-88 -40Q-50 -14 0 -24H50C84 20 50 50 -6 50C-60 50 -90 10 -88 -40Z', BUTTER),
+      crease('M-44 6Q-20 34 12 10'),
+    ) +
+    eye(at.on(32, -70, 0.44), { gaze: [1, 0] })
+  );
+}
+function duck() {
+  const at = pen(270, 210, 1, 6, true),
+    hat = at.on(-24, -84, 1, -16);
+  return page(
+    air(),
+    hill(350, 40, FAR),
+    draw(path('M-20 440Q375 390 770 440V770H-20Z', SEA)),
+    bulrush(pen(640, 490, 1, -2), 380),
+    bulrush(pen(694, 480, 1, 2), 290),
+    at(path('M60 20H170Q176 84 116 86Q76 82 60 56Z', MANGO)),
+    draw(
+      ellipse(276, 206, 112, 106, PAPER) +
+        path(
+          'M226 280Q240 330 190 380C110 470 180 580 370 580C540 580 610 470 596 326Q570 330 556 352Q540 340 520 340Q490 390 400 376Q340 360 346 280Z',
+          PAPER,
+        ),
+    ),
+    at(path('M84 -16C110 -20 124 4 166 -2C220 -8 216 44 160 46Q100 50 62 28Q60 0 84 -16Z', MANGO)),
+    eye(at.on(16, -14, 0.92), { lashes: true, side: -1, gaze: [0.6, 0.6] }),
+    hat(path(whole('M0 -86C50 -86 66 -50 66 0L0 0'), PINK), rect(-70, -48, 140, 48, 0, GRAPE)),
+    hat(rect(-116, -16, 232, 38, 19, PINK)),
+    draw(path('M280 450C300 400 400 420 506 410Q516 444 484 458Q494 490 452 496C430 540 270 540 280 450Z', CREAM)),
+    waves(540, SEA),
+    duckling(pen(190, 646, 1, -4, true)),
+    duckling(pen(520, 650, 1, 5, true)),
+    waves(676),
+  );
+}
+
+function rooster() {
+  const at = pen(400, 214, 1, -12),
+    feather = (tip, bend, fill) => draw(path(limb([260, 440], bend, tip, 70, 62), fill));
+  return page(
+    air('#FFE3BD'),
+    draw(puff(640, 450, 84, 84, 12, MANGO), circle(640, 450, 58, BUTTER)),
+    face(pen(640, 442, 0.38)),
+    hill(660, 0),
+    feather([66, 490], [100, 380], GRAPE),
+    feather([60, 360], [120, 270], SKY),
+    feather([96, 220], [210, 200], MINT),
+    draw(rect(-20, 630, 790, 48, 0, WOOD)),
+    each([110, 620], x => post(x, 586, 770)),
+    each([300, 392], x =>
+      draw(path(`M${x - 17} 530h34v70q44 6 44 32q-16 12 -30 0q-14 22 -32 4q-22 10 -38 -6q4 -22 22 -30Z`, BUTTER)),
+    ),
+    at(path('M-70 -40C-130 -70 -100 -140 -52 -116C-60 -190 20 -190 18 -128C50 -176 110 -130 60 -60Z', CHERRY)),
+    draw(path('M190 400Q270 400 320 320H480C540 430 490 560 350 560C250 560 190 490 190 400Z', MANGO)),
+    at(path('M66 30C120 50 116 120 80 118C50 114 48 70 66 30Z', CHERRY)),
+    at(
+      path(
+        'M-88 0C-88 -110 88 -110 88 0C88 40 56 60 62 96Q84 130 76 166Q44 166 26 146Q10 180 -24 180Q-46 162 -48 138Q-80 156 -116 140C-110 90 -88 60 -88 0Z',
+        CREAM,
+      ),
+    ),
+    at(path('M66 -32Q120 -52 166 -34Q140 -4 104 6Q136 16 152 42Q104 56 64 34Q52 0 66 -32Z', BUTTER)),
+    eye(at.on(6, -12, 0.9), { gaze: [1, -0.4] }),
+    draw(path('M412 450C400 400 320 410 240 424Q232 454 262 464Q256 496 294 498C320 540 420 520 412 450Z', CHERRY)),
+    each(
+      [
+        [616, 140],
+        [666, 270],
+      ],
+      (x, y) => draw.flat(stroke(`M${x + 21} ${y}v-84q8 22 28 26`, INK, 7)) + draw(ellipse(x, y, 24, 20, GRAPE)),
+    ),
+  );
+}
+
+module.exports = {
+  cow_meadow: cow(),
+  pig_puddle: pig(),
+  sheep_hill: sheep(),
+  horse_gallop: horse(),
+  duck_pond: duck(),
+  rooster_morning: rooster(),
+};
