@@ -1,6 +1,6 @@
 // The animals of the farm.
 const { INK, PAPER, path, circle, ellipse, rect, stroke } = require('../../../../tools/contentkit/drawing/recipes');
-const { CHERRY, PINK, BLUSH, MANGO, BUTTER, MINT, SKY, GRAPE, CREAM } = require('../../../look/pen');
+const { CHERRY, PINK, BLUSH, MANGO, BUTTER, LEAF, MINT, SKY, GRAPE, CREAM } = require('../../../look/pen');
 const { pen, each, both, mirrored, pair, whole, limb, puff } = require('../../../look/pen');
 const { eye, mouth, face, head } = require('../../../look/cast');
 const { FAR, SEA, WOOD, BOARDS, draw, page, air, hill, waves, cloud, sun, flower } = require('../../scenery');
@@ -137,7 +137,7 @@ function sheep() {
       ),
     ),
     head(pen(466, 216, 1, 8), 'lamb', { mood: 'laughing', gaze: [0.5, 0.3] }),
-    tulip(pen(80, 734, 0.76)),
+    draw(puff(96, 670, 56, 36, 7, LEAF)),
     tulip(pen(660, 724, 0.86), GRAPE),
   );
 }

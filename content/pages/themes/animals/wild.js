@@ -16,7 +16,7 @@ function elephant() {
   return page(
     air(WALL),
     cloud(130, 90),
-    hill(440, 20),
+    hill(370, 10),
     draw.flat(stroke('M110 470Q56 476 50 520', INK, 8)),
     draw(puff(50, 540, 20, 26, 5, GRAPE)),
     draw(foot(240, 684), toes(240, 684)),
@@ -283,7 +283,7 @@ function kangaroo() {
         coat,
       ),
     ),
-    kangarooHead(pen(512, 446, 0.64, 12), BOARDS, {}),
+    kangarooHead(pen(514, 436, 0.64, 12), BOARDS, {}),
     draw(path('M400 470Q480 528 590 490C600 600 470 636 400 580Q370 530 400 470Z', CREAM)),
     pen(296, 476)(path(haunch, coat), crease('M104 172l-30 -16')),
     kangarooHead(pen(430, 214, 1, -2), coat, { inEar: BLUSH, lashes: true }),

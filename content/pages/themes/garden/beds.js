@@ -8,7 +8,7 @@ const { FAR, SEA, WALL, BOARDS, draw, page, air, floor, hill, sun, flower } = re
 const { PINE, crease, leaf, tulip, toadstool, apple, bulrush, butterfly } = require('../../wayside');
 const { fourLegs } = require('../../fourLegs');
 
-const drop = (x, y, turn = 0) => pen(x, y, 1, turn)(path(whole('M0 -42C34 4 30 30 0 30'), SEA));
+const drop = (x, y) => pen(x, y)(path(whole('M0 -42C34 4 30 30 0 30'), SEA));
 
 // A coat of soft spines round (0, 0), from the forehead to the tail
 const spines = (r, count) =>
@@ -117,7 +117,7 @@ function rabbit() {
   return page(
     air(),
     sun(104, 104),
-    hill(450, 10),
+    hill(380, 10),
     at(puff(86, 372, 44, 44, 7, PAPER)),
     fourLegs(at, {
       coat,
@@ -127,7 +127,7 @@ function rabbit() {
         [[350, 480], [400, 550], [466, 556], 70, 58],
         [[170, 460], [130, 550], [10, 540], 130, 70],
       ],
-      marks: crease('M170 400C250 400 256 480 214 516M-24 530h26M-22 554h26M494 548h-20M492 570h-20'),
+      marks: crease('M-24 530h26M-22 554h26M494 548h-20M492 570h-20'),
     }),
     head(pen(486, 336, 0.96, -6), 'rabbit', { ears: [26, -10], mood: 'laughing', gaze: [0, 1] }),
     carrot(pen(370, 664, [0.8, 1.25], -90)),
@@ -191,7 +191,7 @@ function sunflower() {
     air(WALL),
     floor(660),
     leaf(pen(250, 540, 1.1, -70)),
-    leaf(pen(276, 540, 1.1, 66)),
+    leaf(pen(272, 550, 1.06, 74)),
     draw(path(limb([256, 360], [250, 470], [270, 580], 40), PINE)),
     times(10, i => at.on(0, 0, 1, i * 36 + 18)(path(whole('M0 -214C50 -190 56 -130 26 -90L0 -90'), '#FFD34D'))),
     at(circle(0, 0, 116, BOARDS)),
@@ -200,8 +200,8 @@ function sunflower() {
     wateringCan(pen(596, 140, 0.94, -30)),
     each(
       [
-        [540, 310, 0],
-        [616, 316, 0],
+        [540, 310],
+        [616, 316],
       ],
       drop,
     ),

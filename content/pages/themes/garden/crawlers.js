@@ -5,7 +5,7 @@ const { CHERRY, PINK, BLUSH, MANGO, BUTTER, LEAF, MINT, SKY, GRAPE, CREAM } = re
 const { pen, each, both, steps, polar, pair, whole, limb, puff, motif } = require('../../../look/pen');
 const { face, head } = require('../../../look/cast');
 const { FAR, draw, page, air, hill, cloud, sun, flower } = require('../../scenery');
-const { crease, leaf, tulip, bloom } = require('../../wayside');
+const { PINE, crease, leaf, tulip, bloom } = require('../../wayside');
 
 // Feelers with a ball to colour, on a head of radius 120
 const knobs = (at, fill) =>
@@ -51,7 +51,7 @@ function snail() {
         ),
     ),
     face(at.on(6, -6, 0.86), { gap: 62, gaze: [0.6, 0.8], mood: 'laughing' }),
-    strawberry(pen(656, 726, 1, 8)),
+    strawberry(pen(644, 726, 1, 8)),
     cloud(300, 96, 60),
   );
 }
@@ -65,7 +65,7 @@ function ladybird() {
     tulip(pen(636, 280, 1.14), PINK),
     draw.flat(stroke('M636 280Q636 400 660 560Q668 640 664 724', INK, 7)),
     draw(
-      path('M30 570C180 480 480 470 660 560C560 700 200 730 30 570Z', LEAF),
+      path('M30 570C180 480 480 470 660 560C560 700 200 730 30 570Z', PINE),
       crease('M660 560Q400 650 130 592M470 612L400 664M320 616L250 650'),
     ),
     each([390, 470, 550], x => draw.flat(stroke(`M${x} 490q0 40 -8 ${84 - (x - 390) / 8}h-20`, INK, 13))),
