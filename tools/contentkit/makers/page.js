@@ -389,7 +389,7 @@ exports.thumbnail = async ({ scene }) => {
 };
 function thicker(page) {
   // by two pixels on each side; the lights of the eyes stay open
-  const thick = page.slice(),
+  const thick = Uint8Array.from(page), // from the cache it is a Buffer, whose slice is no copy
     isLight = ink => ink > 0 && ink < FULL;
   for (let y = 0, i = 0; y < SIZE; y++)
     for (let x = 0; x < SIZE; x++, i++)
