@@ -3,7 +3,6 @@ const {
   INK,
   PAPER,
   CANDY,
-  WOOD,
   path,
   circle,
   rect,
@@ -13,8 +12,12 @@ const {
   ink,
   pic,
 } = require('../../tools/contentkit/drawing/recipes');
-const { word, sign, signed, drawn, button, board, star, clapper } = require('../look/parts');
+const { word, sign, signed, drawn, button, board, plank, star, clapper } = require('../look/parts');
 const { CARDS } = require('../numbers/recipes');
+const { times, both, lighter, put, printed } = require('../look/pen');
+const { sun } = require('../games/puzzles/shapes');
+const library = require('../numbers/library');
+const { fitted } = require('../games/puzzles/puzzle');
 const { COINS } = require('../shared/coins');
 const { ATLAS: BOARD, TOOL_BUTTONS } = require('../quillamore/buttons');
 
@@ -93,35 +96,52 @@ const GIFT = {
 };
 
 // ---------- categories ----------
-const ICONS = {
-  cat_new: 'spiral-calendar',
-  animals: 'elephant',
-  birds: 'parrot',
-  sea: 'tropical-fish',
-  garden: 'butterfly',
-  vehicles: 'tractor',
-  food: 'strawberry',
-  party: 'birthday-cake',
-  tales: 'castle',
-  space: 'rocket',
-  toys: 'teddy-bear',
+const TILE = 348;
+// Its ground, and the picture that stands for it
+const TILES = {
+  animals: ['#A6EBDD', 'cat'],
+  birds: ['#BFE6FB', 'parrot'],
+  sea: ['#7FCBF7', 'octopus'],
+  dinosaurs: ['#FFE3BD', 't_rex'],
+  garden: ['#CBEB7A', 'butterfly'],
+  vehicles: ['#BFE6FB', 'fire_engine'],
+  food: ['#FFF3B8', 'strawberry'],
+  party: ['#A6EBDD', 'birthday_cake'],
+  tales: ['#C7A8F0', 'unicorn'],
+  space: ['#6A4BAF', 'rocket'],
+  toys: ['#FFC2DC', 'teddy_bear'],
 };
+const tile = (ground, picture) => ({
+  svg: ink(rect(6, 6, TILE - 12, TILE - 12, 36, ground), { inner: 0 }) + picture,
+  w: TILE,
+  h: TILE,
+});
+function heroOf([piece]) {
+  const { svg, w, h } = fitted(piece, TILE - 40, TILE - 40);
+  return group(`translate(${(TILE - w) / 2} ${(TILE - h) / 2})`, svg);
+}
+const dailySheet = draw =>
+  draw(rect(-120, -110, 240, 240, 32, PAPER), rect(-130, -120, 260, 76, 0, CANDY.cherry[0])) +
+  both(side => draw(rect(side * 60 - 13, -138, 26, 60, 13, CANDY.sky[2]))) +
+  sun()(draw.on(0, 42, 0.68));
+const BLOCKS = ['cherry', 'mango', 'sun', 'leaf', 'paper', 'grape', 'cherry'].map(colour => lighter(CANDY[colour][2]));
+const paleBlock = i =>
+  put(
+    144 + i * 80,
+    54,
+    1,
+    i % 2 ? 4 : -4,
+    rect(-31, -31, 62, 66, 12, BLOCKS[i]),
+    faint(0.45, printed(i + 1, 0, 15, 44)),
+  );
 const CATEGORIES = {
+  cat_new: tile('#FFF3B8', heroOf([dailySheet])),
   ...named(
-    Object.entries(ICONS).map(([category, name]) => ({
-      [category]: { svg: pic(name, 66, 66, 122, { line: 5, inner: 2.5 }), w: 132, h: 132 },
+    Object.entries(TILES).map(([category, [ground, name]]) => ({
+      [category]: tile(ground, heroOf(library[category][name])),
     })),
   ),
-  shelf: {
-    svg:
-      rect(0, 4, 768, 170, 0, WOOD.face) +
-      rect(0, 0, 768, 6, 0, INK) +
-      rect(0, 6, 768, 5, 0, '#FFE2B0') +
-      rect(0, 164, 768, 10, 0, WOOD.edge) +
-      rect(0, 174, 768, 6, 0, INK),
-    w: 768,
-    h: 180,
-  },
+  shelf: { svg: times(7, paleBlock) + plank(-40, 87, 848, 18, { grain: false }), w: 768, h: 110 },
   question_mark: CARDS.question_mark,
   no_video: COINS.no_video,
   retry: { svg: button(2, 2, 115, 115, 'mango', signed('again')), w: 121, h: 128 },

@@ -1,32 +1,250 @@
-// The categories of the library and their pictures, in the order in which they are shown; see pictures.js.
-const list = text => text.trim().split(/\s+/);
+// The categories of the library and their pictures, in the order in which they are shown; the last of each costs coins.
+// A row is what drawn() of pictures.js takes. A picture's name is the key of its progress: it stays.
+const { PAPER } = require('../../tools/contentkit/drawing/recipes');
+const { STAR } = require('../look/parts');
+const { CHERRY, PINK, MANGO, BUTTER, LEAF, MINT, SKY, ICE, GRAPE } = require('../look/pen');
+const { friend } = require('../look/cast');
+const { HATS, TOPS, DRESSES, OUTFITS } = require('../look/wardrobe');
+const { SUN, LIME, LILAC, CORAL, sun, butterfly, bird, balloon } = require('../games/puzzles/shapes');
+const { BOLT, standing } = require('../games/puzzles/heroes/costume');
+const { princess, teddy } = require('../games/puzzles/rooms/common');
+const { alien, bySaucer } = require('../games/arcade/aliens/visitors');
+const { cheering } = require('../games/arcade/aliens/earth');
+const { flyingBee } = require('../games/arcade/honey/creatures');
+const { witch } = require('../games/arcade/witch/cat');
+const { duck } = require('../games/care/lamb/bath');
+const { whale } = require('../games/counting/whale');
+const { fish } = require('../games/fishing/fish');
+const { FRUITS } = require('../games/fruits_slicer/fruits');
+const { BIRDS } = require('../games/tree/birds');
+const { FRUIT } = require('../games/tree/fruit');
+const { TOYS } = require('../games/tree/toys');
+const farm = require('../games/puzzles/animals/farm'),
+  ice = require('../games/puzzles/animals/ice'),
+  jungle = require('../games/puzzles/animals/jungle'),
+  reef = require('../games/puzzles/animals/reef'),
+  savanna = require('../games/puzzles/animals/savanna'),
+  wood = require('../games/puzzles/animals/wood'),
+  site = require('../games/puzzles/cars/buildingSite'),
+  journey = require('../games/puzzles/cars/bus'),
+  herd = require('../games/puzzles/dinos/herd'),
+  primeval = require('../games/puzzles/dinos/things'),
+  rescue = require('../games/puzzles/heroes/rescue'),
+  space = require('../games/puzzles/heroes/space'),
+  beach = require('../games/puzzles/kids/beach'),
+  garden = require('../games/puzzles/kids/garden'),
+  bedroom = require('../games/puzzles/rooms/bedroom'),
+  jewels = require('../games/puzzles/rooms/jewels'),
+  music = require('../games/puzzles/rooms/music'),
+  playroom = require('../games/puzzles/rooms/playroom'),
+  tea = require('../games/puzzles/rooms/tea');
+const animals = require('./drawings/animals'),
+  food = require('./drawings/food'),
+  things = require('./drawings/things'),
+  vehicles = require('./drawings/vehicles');
 
+// What takes a pen and more, as a piece
+const given =
+  (drawing, ...more) =>
+  draw =>
+    drawing(draw, ...more);
+const posing = (name, wishes) => given(friend, name, wishes);
+const { seated } = animals;
+const CHEERING = { arms: [110, 110], legs: [8, 8], mood: 'laughing' };
+
+// prettier-ignore
 module.exports = {
-  animals:
-    list(`cat@mint dog@dawn rabbit@meadow elephant@paper cow@paper pig@dawn horse@meadow tiger@beach monkey@paper hedgehog@meadow chipmunk@air
-    ewe@meadow mouse@mint deer@snow llama@beach goat@mint hippopotamus@beach beaver@water turtle@beach sloth@mint`),
-  birds:
-    list(`parrot@paper duck@paper flamingo@paper penguin@snow rooster@paper owl@night baby-chick@meadow hatching-chick@rose peacock@beach goose@paper
-    eagle@air dodo@beach swan@water bird@snow turkey@meadow dove@air`),
-  sea: list(`tropical-fish@paper whale@mint dolphin@deep octopus@deep crab@beach jellyfish@paper shark@deep seal@snow shrimp@deep oyster@mint
-    spiral-shell@mint blowfish@deep squid@deep coral@deep sailboat@air spouting-whale@mint`),
-  garden:
-    list(`butterfly@meadow lady-beetle@dawn snail@paper honeybee@meadow frog@water bug@dawn sunflower@dawn tulip@meadow hibiscus@paper mushroom@dawn
-    cactus@beach potted-plant@room bouquet@butter lotus@water beetle@beach rose@meadow blossom@meadow`),
-  vehicles:
-    list(`automobile@paper tractor@paper fire-engine@paper bus@paper locomotive@meadow helicopter@air police-car@meadow delivery-truck@meadow
-    small-airplane@air ambulance@dawn taxi@meadow railway-car@dawn motor-scooter@room racing-car@beach speedboat@air trolleybus@paper motorcycle@beach`),
-  food: list(`hamburger@paper strawberry@paper watermelon@cloth pizza@cloth pineapple@mint pancakes@paper avocado@butter cherries@cloth carrot@meadow taco@mint
-    grapes@butter kiwi-fruit@rose spaghetti@cloth banana@mint cooking@cloth sandwich@air popcorn@cloth`),
-  party:
-    list(`birthday-cake@mint cupcake@paper ice-cream@lilac lollipop@paper balloon@air wrapped-gift@room kite@paper piata@paper doughnut@cloth shaved-ice@butter
-    candy@cloth guitar@room party-popper@butter shortcake@mint maracas@air heart-with-ribbon@mint accordion@butter`),
-  tales:
-    list(`castle@paper unicorn@paper dragon@meadow sauropod@beach crown@cloth gem-stone@rose carousel-horse@dawn t-rex@dawn rainbow@paper ghost@night
-    circus-tent@meadow magic-wand@lilac nesting-dolls@room crystal-ball@cloth mammoth@snow volcano@beach`),
-  space:
-    list(`rocket@paper flying-saucer@night ringed-planet@space astronaut@space alien@space robot@space globe-showing-europe-africa@space comet@space
-    telescope@night satellite@space sun-with-face@air new-moon-face@butter alien-monster@space waving-cat@space/red waving-bear@space/blue waving-alien@night`),
-  toys: list(`teddy-bear@room artist-palette@mint alarm-clock@paper soccer-ball@meadow books@paper crayon@room yo-yo@butter umbrella@meadow house@dawn
-    backpack@room camera@cloth pencil@air trumpet@room video-game@mint bowling@mint framed-picture@lilac roller-skate@room`),
+  animals: {
+    cat:          [seated('cat', { wag: 10 }), 'mint', 36],
+    dog:          [animals.dog, 'blue', 36],
+    fox:          [seated('fox'), 'lawn', 40],
+    panda:        [seated('panda', { arms: [30, 110] }), 'mint', 40],
+    rabbit:       [seated('rabbit', { ears: [10, 10] }), 'meadow', 40],
+    lion:         [savanna.lion, 'paper', 40],
+    elephant:     [animals.elephant, 'butter', 36],
+    hedgehog:     [animals.hedgehog, 'lawn', 36],
+    bear:         [posing('bear', { arms: [110, 36], wear: TOPS.jumper }), 'paper', 36],
+    mouse:        [animals.mouse, 'paper', 36],
+    cow:          [animals.cow, 'meadow', 36],
+    pig:          [animals.pig, 'mint', 36],
+    horse:        [farm.pony, 'lawn', 40],
+    tiger:        [jungle.tiger, 'lawn', 40],
+    monkey:       [jungle.monkey, 'paper', 40],
+    hamster:      [seated('hamster'), 'rose', 36],
+    giraffe:      [animals.giraffe, 'blue', 36],
+    zebra:        [savanna.zebra, 'beach', 40],
+    koala:        [animals.koala, 'meadow', 36],
+    ewe:          [posing('lamb', CHEERING), 'meadow', 36],
+    hippopotamus: [savanna.hippo, 'pond', 40],
+    raccoon:      [posing('raccoon', { arms: [110, 36] }), 'butter', 36],
+    chipmunk:     [wood.chipmunk, 'paper', 36],
+    polar_bear:   [animals.polarBear, 'snow', 36],
+    deer:         [wood.deer, 'lawn', 40],
+    goat:         [journey.goat, 'meadow', 40],
+    kitten:       [rescue.kitten, 'blue', 40],
+  },
+  birds: {
+    penguin:        [posing('penguin', CHEERING), 'snow'],
+    owl:            [BIRDS.owl.draw, 'space'],
+    parrot:         [BIRDS.parrot.draw],
+    hatching_chick: [animals.hatchingChick, 'lawn'],
+    duck:           [BIRDS.duck.draw, 'pond'],
+    peacock:        [BIRDS.peacock.draw, 'paper', 36],
+    flamingo:       [BIRDS.flamingo.draw, 'water'],
+    toucan:         [animals.toucan],
+    bird:           [animals.songbird],
+    hen:            [animals.hen, 'mint', 36],
+    baby_chick:     [posing('chick', CHEERING), 'meadow'],
+    swan:           [animals.swan, 'water'],
+    rooster:        [farm.rooster, 'paper', 40],
+  },
+  sea: {
+    octopus:       [reef.octopus, 'deep'],
+    whale:         [animals.whale, 'pond', 36],
+    tropical_fish: [animals.stripedFish],
+    dolphin:       [animals.dolphin, 'deep', 36],
+    crab:          [reef.crab, 'beach', 36],
+    jellyfish:     [animals.jellyfish, 'ocean'],
+    turtle:        [reef.turtle, 'ocean', 36],
+    narwhal:       [ice.narwhal, 'blue', 36],
+    seal:          [ice.seal, 'paper', 40],
+    shark:         [animals.shark, 'deep'],
+    blowfish:      [animals.blowfish, 'ocean'],
+    seahorse:      [reef.seahorse, 'deep', 36],
+    goldfish:      [given(fish, 'round', 'glad'), 'ocean'],
+    starfish:      [reef.starfish, 'ocean'],
+    oyster:        [jewels.oyster, 'deep', 36],
+    walrus:        [ice.walrus, 'snow', 40],
+    angelfish:     [given(fish, 'tall', 'glad'), 'deep'],
+  },
+  dinosaurs: {
+    t_rex:        [herd.tRex({ coat: LEAF, trim: SUN }), 'paper', 40],
+    hatchling:    [herd.hatchling({ coat: LILAC, trim: PINK }), 'lawn'],
+    sauropod:     [herd.sauropod({ coat: MINT, trim: BUTTER, tall: 290 }), 'dawn', 40],
+    triceratops:  [herd.triceratops({ coat: '#B99BEA', trim: PINK }), 'lawn', 44],
+    stegosaurus:  [herd.stegosaurus({ coat: SUN, trim: CHERRY }), 'lawn', 44],
+    crested:      [herd.crested({ coat: '#FFA3C8', trim: GRAPE }), 'lawn', 40],
+    plesiosaur:   [herd.plesiosaur({ coat: '#8FB0F5', trim: ICE }), 'deep', 40],
+    volcano:      [primeval.volcano, 'meadow', 36],
+    sailback:     [herd.sailback({ coat: '#7FCBF7', trim: MANGO }), 'lawn', 44],
+    ankylosaurus: [herd.ankylosaurus({ coat: BUTTER, trim: MINT }), 'lawn', 44],
+    pterodactyl:  [herd.pterodactyl({ coat: CORAL, trim: BUTTER }), 'air', 44],
+    party_rex:    [herd.tRex({ coat: MANGO, trim: CHERRY, hat: primeval.partyHat(SKY) }), 'paper', 40],
+  },
+  garden: {
+    butterfly:    [butterfly(), 'paper', 36],
+    honeybee:     [given(flyingBee, 0, {}), 'air', 36],
+    frog:         [seated('frog', { mouthSize: 2.2, mood: 'calm' }), 'pond'],
+    tulip:        [things.tulip, 'dawn'],
+    lady_beetle:  [garden.ladybird, 'paper', 36],
+    snail:        [animals.snail, 'blue'],
+    sunflower:    [things.flower(12, SUN, '#E8A458'), 'blue', 36],
+    mushroom:     [wood.toadstool, 'meadow'],
+    bug:          [animals.caterpillar],
+    blossom:      [things.flower(6, PINK, BUTTER)],
+    apple_tree:   [things.appleTree, 'blue'],
+    rain_cloud:   [things.rainCloud, 'lilac'],
+    cactus:       [primeval.pricklyCactus, 'beach'],
+    busy_bee:     [posing('bee', { arms: [20, 20] }), 'paper', 40],
+  },
+  vehicles: {
+    fire_engine:     [vehicles.fireEngine, 'paper', 36],
+    police_car:      [vehicles.policeCar],
+    tractor:         [vehicles.tractor, 'paper', 36],
+    digger:          [site.digger, 'beach', 40],
+    locomotive:      [playroom.train, 'paper', 40],
+    helicopter:      [vehicles.helicopter, 'paper', 36],
+    bus:             [vehicles.bus, 'lawn', 36],
+    automobile:      [TOYS.car.draw, 'lawn', 36],
+    small_airplane:  [playroom.aeroplane, 'air', 40],
+    ambulance:       [vehicles.ambulance, 'paper', 36],
+    submarine:       [vehicles.submarine, 'ocean'],
+    tipper:          [site.tipper, 'paper', 40],
+    sailboat:        [TOYS.boat.draw, 'paper', 36],
+    hot_air_balloon: [journey.hotAir, 'air'],
+    taxi:            [vehicles.taxi],
+    steamer:         [vehicles.steamer, 'water'],
+    mixer:           [site.mixer, 'paper', 40],
+  },
+  food: {
+    strawberry: [food.strawberry],
+    watermelon: [food.watermelon],
+    pizza:      [food.pizza],
+    hamburger:  [food.hamburger],
+    pineapple:  [food.pineapple],
+    apple:      [FRUIT.apple.draw, 'butter'],
+    cherries:   [FRUIT.cherries.draw, 'mint', 36],
+    pear:       [FRUIT.pear.draw, 'rose'],
+    banana:     [given(FRUITS.banana.whole, 'calm'), 'lilac', 36],
+    orange:     [FRUIT.orange.draw, 'blue'],
+    cooking:    [food.friedEgg],
+    grapes:     [given(FRUITS.grape.whole, 'calm'), 'butter', 36],
+    honey:      [tea.honey],
+    corn:       [given(FRUITS.corn.whole, 'calm'), 'blue', 40],
+    plum:       [FRUIT.plum.draw, 'cloth'],
+  },
+  party: {
+    birthday_cake:     [food.birthdayCake],
+    ice_cream:         [food.iceCream, 'paper', 36],
+    wrapped_gift:      [things.gift],
+    doughnut:          [food.doughnut],
+    cupcake:           [tea.cupcake, 'rose'],
+    balloon:           [TOYS.balloon.draw, 'air'],
+    heart:             [things.heart, 'mint'],
+    lollipop:          [food.lollipop],
+    snowman:           [ice.snowman, 'snow', 40],
+    christmas_tree:    [things.christmasTree],
+    ice_lolly:         [food.iceLolly],
+    pumpkin:           [food.pumpkin, 'space'],
+    teapot:            [tea.teapot, 'room', 36],
+    circus_tent:       [things.circusTent],
+    cook:              [posing('bear', { ...CHEERING, wear: OUTFITS.cook, hat: HATS.toque }), 'mint', 40],
+  },
+  tales: {
+    unicorn:        [animals.unicorn, 'paper', 36],
+    dragon:         [animals.dragon, 'paper', 36],
+    castle:         [things.castle],
+    rainbow:        [things.rainbow, 'paper', 36],
+    princess:       [posing('cat', { coat: PAPER, marks: '', wear: DRESSES.strawberry, hat: HATS.crown, tail: false }), 'paper', 44],
+    witch:          [given(witch, { sitting: true, tilt: 0, gaze: [0, 0], arms: [30, 30] }), 'paper', 44],
+    crown:          [things.crown],
+    ghost:          [animals.ghost, 'space'],
+    treasure_chest: [jewels.chest],
+    magic_wand:     [things.magicWand],
+    gem_stone:      [jewels.diamond, 'rose'],
+    superhero:      [standing('bear', [CHERRY, SKY], STAR), 'paper', 40],
+  },
+  space: {
+    rocket:        [vehicles.rocket, 'space'],
+    flying_saucer: [bySaucer(LIME, 'glad', PINK), 'space', 36],
+    astronaut:     [animals.astronaut('bear', CHERRY), 'space', 40],
+    ringed_planet: [space.ringedPlanet, 'space', 40],
+    alien:         [given(alien, 'pear', LIME, 'glad', { arms: [-30, -30] }), 'space'],
+    robot:         [playroom.robot, 'paper', 36],
+    sun_with_face: [sun(), 'blue'],
+    moon:          [things.moon, 'space'],
+    earth:         [things.earth, 'space'],
+    star:          [things.star, 'space'],
+    alien_monster: [given(alien, 'fluffy', CORAL, 'one', { arms: [-30, -30] }), 'mint'],
+    space_fox:     [animals.astronaut('fox', SKY), 'space', 40],
+    comet:         [space.comet, 'space', 40],
+    waving_alien:  [given(alien, 'jelly', BUTTER, 'calm'), 'night'],
+  },
+  toys: {
+    teddy_bear:     [teddy, 'paper', 36],
+    rubber_duck:    [duck, 'water'],
+    crayon:         [things.crayons],
+    house:          [things.house],
+    ball:           [TOYS.ball.draw],
+    stacking_rings: [playroom.rings],
+    drum:           [TOYS.drum.draw, 'paper', 36],
+    kite:           [things.kite, 'blue', 36],
+    blocks:         [playroom.blocks],
+    artist_palette: [things.palette],
+    spinning_top:   [playroom.spinningTop, 'mint'],
+    umbrella:       [things.umbrella, 'blue'],
+    sandcastle:     [beach.sandcastle, 'blue', 36],
+    alarm_clock:    [bedroom.alarmClock],
+    piano:          [music.piano],
+  },
 };

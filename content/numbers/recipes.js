@@ -1,22 +1,35 @@
 // The colour-by-number pictures: each as a file, one pixel a cell, and all of them in the atlas of the chooser.
 const { INK, CANDY, PAPER, EMPTY, rect, circle, faint, group, ink } = require('../../tools/contentkit/drawing/recipes');
 const { word } = require('../look/parts');
-const { picture } = require('./pictures');
+const { each } = require('../look/pen');
+const { drawn, picture } = require('./pictures');
 const library = require('./library'),
   calendar = require('./calendar');
 
 module.exports = kit => {
   const gallery = { ...CARDS };
-  const add = (category, name, { scene, cells }) => {
+  const add = (category, name, numbered) => {
     if (gallery[name]) throw Error(`There are two pictures called ${name}`);
-    gallery[name] = { scene, cells };
-    kit.numbers(`global/numbers/${category}/${name}`, { scene, cells });
+    gallery[name] = numbered;
+    kit.numbers(`global/numbers/${category}/${name}`, numbered);
   };
-  for (const [category, texts] of Object.entries(library))
-    for (const text of texts) add(category, picture(text).name, picture(text));
+  for (const [category, pictures] of Object.entries(library))
+    for (const [name, row] of Object.entries(pictures)) add(category, name, drawn(...row));
   calendar.forEach((text, day) => add('cat_new', `daily_${day + 1}`, picture(text)));
   kit.cards('global/spritesheets/numbers', gallery);
+  kit.addData(`<game><scenes><pixel_level_selection>
+    <categories>
+      <category name="cat_new" prefix="daily_" type="daily" start_date="1.1.2026"/>
+      ${each(Object.entries(library), listed)}
+    </categories>
+    <cost_manager>${each(Object.entries(library), lastForCoins)}</cost_manager>
+  </pixel_level_selection></scenes></game>`);
 };
+
+const listed = (category, pictures) =>
+  `<category name="${category}" prefix="${category}_">` +
+  `${each(Object.keys(pictures), name => `<image name="${name}"/>`)}</category>`;
+const lastForCoins = (_, pictures) => `<asset name="${Object.keys(pictures).at(-1)}" type="coins" price="20"/>`;
 
 const CARDS = {
   card: {

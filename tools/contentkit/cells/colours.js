@@ -1,5 +1,5 @@
 // Few colours, which a child can tell apart, and hardly a cell that is all alone.
-const { INK, mix, difference } = require('../drawing/recipes');
+const { mix, difference } = require('../drawing/recipes');
 const { EMPTY, AROUND, lightness, isDark, neighbours, tally, commonest } = require('./grid');
 
 const ALIKE = 0.07,
@@ -54,20 +54,28 @@ function unite(picture, cells, most) {
   }
 }
 
+// Darker and no greyer: a yellow turns golden
+const deepened = colour =>
+  colour.replace(/\w\w/g, channel =>
+    Math.round(215 * (parseInt(channel, 16) / 255) ** 3)
+      .toString(16)
+      .padStart(2, '0'),
+  );
 // The colour itself, then lighter and darker ones in turn
 const shades = colour => [
   colour,
   ...[0.04, 0.08, 0.12, 0.16, 0.2, 0.25, 0.3, 0.35, 0.4, 0.5].flatMap(share => [
     mix(colour, '#FFFFFF', share),
-    mix(colour, INK, share),
+    mix(colour, deepened(colour), share),
   ]),
 ];
-// The most frequent colours stay as they are; a rarer one becomes lighter or darker until it differs from all of them.
+// The figure's most frequent colours stay as they are; any other one becomes lighter or darker until it differs from all of them.
 // Where no shade is left, it joins the nearest colour that lies elsewhere.
 function tellApart(picture, cells) {
   const chosen = new Map(),
-    meet = meetings(picture, cells);
-  for (const [colour] of coloursOf(picture)) {
+    meet = meetings(picture, cells),
+    inTurn = [picture.filter(cell => cell.isFigure || cell.isLine), picture].flatMap(coloursOf);
+  for (const colour of new Set(inTurn.map(([colour]) => colour))) {
     const others = [...chosen.entries()],
       isClear = shade =>
         others.every(

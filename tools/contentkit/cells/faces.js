@@ -63,11 +63,10 @@ const EYES = [
   [Infinity, ['.kkk.', 'kwwkk', 'kwwkk', 'kkkkk', 'kkkkk', '.kkk.']],
 ];
 const even = (width, least) => Math.max(least, 2 * Math.round(width / 2));
-const between = (ends, middle, width) => ends + middle.repeat(width - 2 * ends.length) + ends;
+const between = (ends, middle, width) => ends + middle.repeat(width - 2 * ends.length) + [...ends].reverse().join('');
 const smile = width => [between('k', '.', width), between('.', 'k', width)];
 const laugh = width =>
-  width > 4 ? ['k'.repeat(width), between('.k', 'p', width), between('..', 'k', width)] : ['kkkk', 'kppk', '.kk.'];
-const nose = width => between('.'.repeat(width / 2 - 1), 'o', width);
+  width > 4 ? [...smile(width), between('.k', 'p', width), between('..', 'k', width)] : ['kkkk', 'kppk', '.kk.'];
 
 // All that lies in the middle of a face has an even width
 const STAMPS = {
@@ -75,7 +74,7 @@ const STAMPS = {
   lid: ({ w, isArch }) => (isArch ? smile(Math.max(3, Math.round(w))).reverse() : smile(Math.max(3, Math.round(w)))),
   arc: ({ w }) => smile(even(w, 4)),
   mouth: ({ w, isOpen }) => (isOpen && w > 3.6 ? laugh : smile)(even(w, 4)),
-  muzzle: ({ w }) => (w > 4.6 ? [nose(even(w, 6)), ...smile(even(w, 6))] : [nose(4), '....', ...smile(4)]),
+  muzzle: ({ w }) => (w > 5.4 ? ['.oooo.', '..oo..', ...smile(6)] : ['.oo.', '....', ...smile(4)]),
   beak: ({ w }) => ['o'.repeat(even(w, 4)), between('.', 'o', even(w, 4))],
   nostrils: ({ w }) => [between('k', '.', even(w, 4))],
 };

@@ -1,9 +1,7 @@
 const test = require('node:test'),
   assert = require('node:assert');
-const fs = require('fs'),
-  { join } = require('path'),
-  sharp = require('sharp');
-const { CONTENT, madeIn } = require('./made');
+const sharp = require('sharp');
+const { madeIn } = require('./made');
 const { seen, circle, rect } = require('../drawing/recipes');
 const { pen } = require('../../../content/look/pen');
 const { face } = require('../../../content/look/face');
@@ -24,7 +22,7 @@ test('Every picture has colours that a child can tell apart', async () => {
   for (const { path, inputs } of pictures) {
     const cells = await cellsOf(files.get(`assets/${path}.png`).copy, inputs.cells);
     const colours = [...new Set(cells)].filter(Boolean).map(colour => seen('#' + colour));
-    assert.ok(colours.length >= 4 && colours.length <= 16, `${path} has ${colours.length} colours`);
+    assert.ok(colours.length >= 4 && colours.length <= (inputs.colours ?? 16), `${path} has ${colours.length} colours`);
     colours.forEach(([light, red, yellow], i) =>
       colours.slice(0, i).forEach(other => {
         assert.ok(
@@ -35,22 +33,6 @@ test('Every picture has colours that a child can tell apart', async () => {
       }),
     );
   }
-
-  // What the app lists is what there is; the daily pictures are found by their prefix
-  const listed = [
-    ...fs
-      .readFileSync(join(CONTENT, 'numbers/data.xml'), 'utf8')
-      .matchAll(/<category name="(\w+)"|<image name="(\w+)"/g),
-  ];
-  let category;
-  const names = listed.flatMap(([, folder, name]) => {
-    category = folder || category;
-    return name ? `global/numbers/${category}/${name}` : [];
-  });
-  assert.deepStrictEqual(
-    pictures.map(({ path }) => path).filter(path => !path.includes('/cat_new/')),
-    names,
-  );
 });
 
 test('Small things are kept or tidied away', async () => {
