@@ -5,15 +5,13 @@ const { STAR } = require('../look/parts');
 const { CHERRY, PINK, MANGO, BUTTER, LEAF, MINT, SKY, ICE, GRAPE } = require('../look/pen');
 const { friend } = require('../look/cast');
 const { HATS, TOPS, DRESSES, OUTFITS } = require('../look/wardrobe');
-const { SUN, LIME, LILAC, CORAL, sun, butterfly, bird, balloon } = require('../games/puzzles/shapes');
-const { BOLT, standing } = require('../games/puzzles/heroes/costume');
-const { princess, teddy } = require('../games/puzzles/rooms/common');
+const { SUN, LIME, LILAC, CORAL, sun, butterfly } = require('../games/puzzles/shapes');
+const { standing } = require('../games/puzzles/heroes/costume');
+const { teddy } = require('../games/puzzles/rooms/common');
 const { alien, bySaucer } = require('../games/arcade/aliens/visitors');
-const { cheering } = require('../games/arcade/aliens/earth');
 const { flyingBee } = require('../games/arcade/honey/creatures');
 const { witch } = require('../games/arcade/witch/cat');
 const { duck } = require('../games/care/lamb/bath');
-const { whale } = require('../games/counting/whale');
 const { fish } = require('../games/fishing/fish');
 const { FRUITS } = require('../games/fruits_slicer/fruits');
 const { BIRDS } = require('../games/tree/birds');
@@ -128,7 +126,7 @@ module.exports = {
     volcano:      [primeval.volcano, 'meadow', 36],
     sailback:     [herd.sailback({ coat: '#7FCBF7', trim: MANGO }), 'lawn', 44],
     ankylosaurus: [herd.ankylosaurus({ coat: BUTTER, trim: MINT }), 'lawn', 44],
-    pterodactyl:  [herd.pterodactyl({ coat: CORAL, trim: BUTTER }), 'air', 44],
+    pterodactyl:  [herd.pterodactyl({ coat: CORAL, trim: BUTTER }), 'paper', 44],
     party_rex:    [herd.tRex({ coat: MANGO, trim: CHERRY, hat: primeval.partyHat(SKY) }), 'paper', 40],
   },
   garden: {
@@ -244,7 +242,7 @@ module.exports = {
     spinning_top:   [playroom.spinningTop, 'mint'],
     umbrella:       [things.umbrella, 'blue'],
     sandcastle:     [beach.sandcastle, 'blue', 36],
-    alarm_clock:    [bedroom.alarmClock],
+    alarm_clock:    [bedroom.alarmClock, 'mint'],
     piano:          [music.piano],
   },
 };

@@ -1,7 +1,7 @@
 // How a colour-by-number picture comes about. Both ways give { scene, cells, colours }, as kit.numbers wants it.
 //
 //   drawn(piece, 'meadow', 40)   a drawing of the pen, as large as fits, on one of lands.js ('paper' if none is named)
-//   picture('snail_garden')      a colouring page, 40 cells wide
+//   picture('snail_garden')      a colouring page, 40 cells wide, in up to twelve colours
 //   picture('chair@mint')        a drawing of the package on a land, 24 cells wide
 //   picture('waving-bear@snow/red')
 //
@@ -26,6 +26,7 @@ const { landCalled } = require('./lands');
 const { FEET, waving } = require('./waving');
 
 const COLOURS = 8,
+  COLOURS_OF_A_PAGE = 12,
   MARGIN = 2; // cells: one for the line, and one that the chooser's cards cut off
 
 const roomIn = cells => (FIELD * (cells - 2 * MARGIN)) / cells;
@@ -45,7 +46,7 @@ const pages = Object.assign(
 );
 
 function picture(text) {
-  if (pages[text]) return { scene: pages[text], cells: 40 };
+  if (pages[text]) return { scene: pages[text], cells: 40, colours: COLOURS_OF_A_PAGE };
   const [, waves, name, land, jumper] = text.match(/^(waving-)?([\w-]+)@(\w+)(?:\/(\w+))?$/) || [];
   if (waves) return { scene: [landCalled(land, 32, FEET), waving(name, jumper)].flat(Infinity), cells: 32 };
   if (!drawings[name]) throw Error(`There is no picture '${text}'`);

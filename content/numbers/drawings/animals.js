@@ -1,9 +1,9 @@
 // Animals that no game has, or none whose marks are large enough for cells. Each is about 280 wide, round (0, 0).
 const { INK, PAPER, path, circle, ellipse, rect, stroke } = require('../../../tools/contentkit/drawing/recipes');
-const { CHERRY, PINK, BLUSH, MANGO, BUTTER, LEAF, MINT, SKY, ICE, GRAPE, CREAM } = require('../../look/pen');
+const { CHERRY, PINK, BLUSH, MANGO, BUTTER, LEAF, SKY, ICE, GRAPE, CREAM } = require('../../look/pen');
 const { each, both, mirrored, pair, whole, put, puff } = require('../../look/pen');
 const { eye, head, friend } = require('../../look/cast');
-const { SUN, BROWN, BARK, TAN, LIME, LILAC, SLATE, SILVER, strand, spots } = require('../../games/puzzles/shapes');
+const { SUN, BROWN, BARK, TAN, LIME, SLATE, strand, spots } = require('../../games/puzzles/shapes');
 const { SEA } = require('../../pages/scenery');
 const { smile, laugh, spiky } = require('./shapes');
 

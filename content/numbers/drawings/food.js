@@ -1,6 +1,6 @@
 // Things to eat, each about 280 high, round (0, 0).
 const { PAPER, INK, path, circle, ellipse, rect, stroke } = require('../../../tools/contentkit/drawing/recipes');
-const { CHERRY, PINK, BLUSH, MANGO, BUTTER, LEAF, MINT, SKY, GRAPE, CREAM } = require('../../look/pen');
+const { CHERRY, BLUSH, MANGO, BUTTER, LEAF, MINT, SKY, CREAM } = require('../../look/pen');
 const { each, mirrored, pair, whole, puff } = require('../../look/pen');
 const { SUN, BROWN, BARK, TAN, LIME, spots } = require('../../games/puzzles/shapes');
 const { smile, laugh } = require('./shapes');

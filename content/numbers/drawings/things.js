@@ -1,9 +1,9 @@
 // Flowers, the sky, houses and playthings, each about 280 high, round (0, 0).
 const { PAPER, path, circle, ellipse, rect, stroke } = require('../../../tools/contentkit/drawing/recipes');
 const { HEART } = require('../../look/parts');
-const { CHERRY, PINK, BLUSH, MANGO, BUTTER, LEAF, MINT, SKY, ICE, GRAPE, CREAM } = require('../../look/pen');
+const { CHERRY, PINK, BLUSH, MANGO, BUTTER, LEAF, SKY, GRAPE, CREAM } = require('../../look/pen');
 const { each, both, times, mirrored, pair, whole, put, puff, motif } = require('../../look/pen');
-const { SUN, BROWN, BARK, TAN, LIME, LILAC, spots } = require('../../games/puzzles/shapes');
+const { SUN, BROWN, TAN, LIME, spots } = require('../../games/puzzles/shapes');
 const { smile, laugh, spiky } = require('./shapes');
 
 // ---------- what grows ----------

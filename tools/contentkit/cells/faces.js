@@ -3,7 +3,7 @@
 const { INK, PAPER } = require('../drawing/recipes');
 const { pixels } = require('../drawing/render');
 const { crisp } = require('../drawing/scene');
-const { lightness } = require('./grid');
+const { lightness, isDark, neighbours } = require('./grid');
 
 const SAMPLES = 6; // across a cell
 const PAINTS = { k: INK, w: PAPER, p: '#FF8FA0' }; // and o, the feature's own colour
@@ -147,10 +147,21 @@ function isShown(stamps, picture, cells) {
   return under.filter(({ owner }) => owner > number).length <= under.length / 2;
 }
 
+// A face whose mouth would run into the chin moves up, if there is room
+function lifted(face, picture, cells) {
+  const by = rows => face.map(stamps => stamps.map(stamp => movedDownTo(stamp, stamp.top - rows))),
+    touchesLine = stamp =>
+      !stamp.isCheek &&
+      marksOf(stamp, cells).some(({ cell }) =>
+        [cell, ...neighbours(cell, cells)].some(i => picture[i].isLine && isDark(picture[i].colour)),
+      );
+  return [0, 1, 2].map(by).find(moved => !moved.flat().some(touchesLine)) ?? face;
+}
+
 // Takes the cells of the shapes, and gives them with the faces; what was set says isFace
 exports.withFaces = (picture, scene, cells) => {
   const result = [...picture];
-  for (const stamps of facesOf(scene, cells).flatMap(stampsOf))
+  for (const stamps of facesOf(scene, cells).flatMap(face => lifted(stampsOf(face), picture, cells)))
     if (isShown(stamps, picture, cells))
       for (const { cell, colour } of stamps.flatMap(stamp => marksOf(stamp, cells)))
         result[cell] = { ...picture[cell], colour, isFace: true };

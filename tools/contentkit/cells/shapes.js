@@ -41,7 +41,9 @@ function landOf(scene, owners, size) {
   return owner => !scene[owner] || scene[owner].land || (left.has(owner) && right.has(owner));
 }
 
-// For each cell its colour, the thing that it shows, and how much of it is covered by figures
+const weightOf = colour => (isDark(hex(colour)) ? BOLD : 1);
+
+// For each cell its colour, the thing that it shows, and whether figures fill it or only cross it
 function sample(scene, cells) {
   const shapes = scene.map(shapesOf),
     colours = raster(shapes.join(''), cells),
@@ -51,20 +53,21 @@ function sample(scene, cells) {
     const all = samplesOf(cell, cells),
       figure = all.filter(i => !isLand(owners[i])),
       cover = figure.length / all.length,
+      bold = figure.reduce((sum, i) => sum + weightOf(colours[i]), 0),
       counted = cover >= FILLED ? figure : all.filter(i => isLand(owners[i])),
       colour = commonest(
         counted.map(i => colours[i]),
-        number => (isDark(hex(number)) ? BOLD : 1),
+        weightOf,
       );
     const owner = commonest(counted.filter(i => colours[i] === colour).map(i => owners[i]));
-    return { colour: hex(colour), owner, cover, isFigure: cover >= FILLED };
+    return { colour: hex(colour), owner, isFigure: cover >= FILLED, isCovered: bold / all.length >= THIN };
   });
 }
 
 // The cells of all figures that are large enough for a line
 function largeFigures(sampled, cells) {
   const seen = new Set(),
-    isCovered = i => sampled[i].cover >= THIN;
+    isCovered = i => sampled[i].isCovered;
   return new Set(
     sampled.flatMap((_, start) => {
       if (seen.has(start) || !isCovered(start)) return [];
@@ -101,7 +104,7 @@ function lined(sampled, cells, heads) {
   });
 }
 
-// Gives { colour, owner, isLine } for each cell; owner is the number of a thing in the scene
+// Gives { colour, owner, isFigure, isLine } for each cell; owner is the number of a thing in the scene
 exports.shapesInCells = (scene, cells) => {
   const sampled = sample(scene, cells);
   return lined(sampled, cells, headsOf(scene, sampled, cells));
