@@ -17,6 +17,7 @@ namespace Brastel {
 namespace {
 
 constexpr double POSTER_CHANCE = 0.2;   // at home, outside family mode
+constexpr double PATIENCE_MS = 200;     // until the pictures of the scene before are gone
 constexpr double OVERLAY_ALPHA = 0.5;
 constexpr const char* BADGE_PREFIX = "google_play_badge_";
 
@@ -44,28 +45,7 @@ void MoreAppsPopup::LoadCriticalAssets(Callback onLoadComplete, bool isStartScen
     Unload();   // of a load that was given up
     if (gameInfo_.isFamilyModeEnabled() || (isStartScene && RandomChance(POSTER_CHANCE)))
         ChoosePoster();
-
-    if (isStartScene) {   // home does not wait, and we do until the pictures of the scene before it are gone
-        constexpr double WAIT_MS = 200;
-        onSceneShown_ = [this] {
-            Timer::CallLater(WAIT_MS, loads_.Bind([this] { ReadFiles([this] { BuildTextures(); }); }));
-        };
-        return CallOnce(onLoadComplete);
-    }
-    onSceneShown_ = AfterCalls(2, [this] { BuildTextures(); });
-    ReadFiles([filesAreRead = onSceneShown_, onDone = std::move(onLoadComplete)]() mutable {
-        filesAreRead();
-        CallOnce(onDone);
-    });
-}
-
-void MoreAppsPopup::ReadFiles(Callback onRead) {
-    const std::vector<AtlasLoader*> atlases = NeededAtlases();
-    const Callback fileIsRead = loads_.Bind(AfterCalls(atlases.size() + (poster_ ? 1 : 0), std::move(onRead)));
-    if (poster_)
-        poster_->Load(gameInfo_.assets().globalAssetsPath(), fileIsRead);
-    for (AtlasLoader* atlas : atlases)
-        atlas->Load([fileIsRead](bool) { fileIsRead(); });
+    CallOnce(onLoadComplete);
 }
 
 void MoreAppsPopup::ChoosePoster() {
@@ -84,7 +64,18 @@ std::vector<AtlasLoader*> MoreAppsPopup::NeededAtlases() {
 }
 
 void MoreAppsPopup::LoadRemainingAssets() {
-    CallOnce(onSceneShown_);
+    if (!isLoadCompleted_)
+        Timer::CallLater(PATIENCE_MS, loads_.Bind([this] { ReadFiles(); }));
+}
+
+void MoreAppsPopup::ReadFiles() {
+    const std::vector<AtlasLoader*> atlases = NeededAtlases();
+    const Callback fileIsRead =
+        loads_.Bind(AfterCalls(atlases.size() + (poster_ ? 1 : 0), [this] { BuildTextures(); }));
+    if (poster_)
+        poster_->Load(gameInfo_.assets().globalAssetsPath(), fileIsRead);
+    for (AtlasLoader* atlas : atlases)
+        atlas->Load([fileIsRead](bool) { fileIsRead(); });
 }
 
 void MoreAppsPopup::BuildTextures() {
@@ -105,7 +96,6 @@ void MoreAppsPopup::BuildTextures() {
 void MoreAppsPopup::Unload() {
     RemoveAd();
     loads_.Release();
-    onSceneShown_ = nullptr;
     isLoadCompleted_ = false;
     poster_ = nullptr;
     for (AtlasLoader* atlas : {&moreAppsAtlas1_, &moreAppsAtlas2_, &googleBadgesAtlas_})

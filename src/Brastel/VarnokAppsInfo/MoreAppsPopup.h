@@ -27,9 +27,9 @@ public:
     /// `isParentControlled`: it opens only for those who have been through the gate.
     MoreAppsPopup(GameInfo& gameInfo, bool isParentControlled);
 
-    /// Reads the files. The start scene is not kept waiting for them: it asks `isLoadCompleted`.
+    /// Chooses the poster. No file is read while two scenes are loaded: one of them may be the canvas.
     void LoadCriticalAssets(Callback onLoadComplete, bool isStartScene);
-    void LoadRemainingAssets();                                 // makes textures of them, once the scene is shown
+    void LoadRemainingAssets();                                 // the pictures, once the scene is shown
     bool isLoadCompleted() const { return isLoadCompleted_; }   // or it could not be loaded
     void Unload();
 
@@ -41,9 +41,9 @@ public:
 
 private:
     void ChoosePoster();
-    void ReadFiles(Callback onRead);
     bool hasPoster() const { return poster_ && !poster_->isLoadFailed(); }
     std::vector<AtlasLoader*> NeededAtlases();
+    void ReadFiles();
     void BuildTextures();
 
     bool MayShow(bool isBackButton, bool force);
@@ -66,7 +66,6 @@ private:
     AtlasLoader googleBadgesAtlas_{GOOGLE_BADGES_ATLAS_PATH, false, false};
     Ref<IAsset> poster_;   // the one that comes next, or none
     std::uint32_t largePopupId_ = 0;
-    Callback onSceneShown_;   // for LoadRemainingAssets: textures are made when it has come and the files are read
     bool isLoadCompleted_ = false;
 
     Ref<Container> screen_;   // while it is shown

@@ -67,6 +67,8 @@ void VarnokBanner::AddBanner() {
 void VarnokBanner::ShowPrepared() {
     alternation_.Release();
     current_ = std::exchange(next_, std::nullopt);
+    if (!current_->first->texture())
+        adSprite_->RemoveChildren();   // the picture of the app before must not lead to this one
     ShowFirstImage(GLIMPSE_SECONDS);
 }
 

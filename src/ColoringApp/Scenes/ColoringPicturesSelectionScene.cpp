@@ -4,6 +4,7 @@
 #include "Brastel/Config/AppSetting.h"
 #include "Brastel/GameInterface/GameUtils.h"
 #include "Brastel/IconsControls/GenericControls.h"
+#include "Brastel/SceneInfra/Spritesheet/AtlasInfo.h"
 #include "Brastel/VarnokAppsInfo/VarnokApps.h"
 #include "ColoringApp/SceneInfra/ColoringGlobalVariables.h"
 #include "ColoringApp/SceneInfra/GeneralUtils.h"
@@ -264,6 +265,22 @@ void ColoringPicturesSelectionScene::SectionClicked(DisplayObject& card) {
 }
 
 // ---- leaving ----
+
+/// The cards of all pages take nearly as much as the canvas, which is loaded while the gallery is still to be seen.
+void ColoringPicturesSelectionScene::UnloadUnneccessaryAssets(Callback onDone) {
+    const Rectangle screen{0, 0, stage().width(), stage().height()};
+    const bool isInFront = sectionsGrid_ && sectionsGrid_->visible();
+    for (std::uint32_t place = 0; place < sectionsInfo().numSections(); ++place) {
+        SectionInfo& card = sectionsInfo().SectionByIndex(place);
+        const bool isOnOpenPage = place / tableSize() == currentPageIndex();   // which may still be sliding in
+        card.LetGoOfAtlas(isInFront && (isOnOpenPage || card.sprite()->StageBounds().Intersects(screen)));
+        if (const std::string& id = card.atlasItemInfo().atlasId(); id != ATLAS && HasAtlasLoader(id)) {
+            GetAtlasLoader(id)->Dispose();
+            Asset(AtlasSceneAssetId(id)).Unload();
+        }
+    }
+    SectionSelectionWithAdsScene::UnloadUnneccessaryAssets(std::move(onDone));
+}
 
 void ColoringPicturesSelectionScene::Unload(bool partial) {
     SectionSelectionWithAdsScene::Unload(partial);

@@ -57,6 +57,7 @@ public:
     void AddSceneObjects() override;
     void AddEventsListners() override;
     void RemoveEventsListners() override;
+    void UnloadUnneccessaryAssets(Callback onDone) override;
     void Unload(bool partial) override;
 
 protected:

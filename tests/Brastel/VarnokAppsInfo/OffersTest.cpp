@@ -101,7 +101,7 @@ TEST_F(OffersTest, ATappedIconComesBackWhenTooFewRemain) {
 TEST_F(OffersTest, APopupThatIsLeftWhileItLoadsIsNotReady) {
     WriteIcons(3);
     MoreAppsPopup popup(gameInfo(), false);
-    for (const int steps : {0, 1, 2, 3}) {
+    for (int steps = 0; steps < 30; ++steps) {   // before it reads, while it does, and while textures are made
         popup.LoadCriticalAssets([&] { popup.LoadRemainingAssets(); }, true);
         Run(steps / 60.0);
         popup.Unload();
@@ -148,6 +148,18 @@ TEST_F(OffersTest, APressOnTheBannerBringsTheNextAppAlsoWhenTheStoreFails) {
     EXPECT_THAT(store->pages,
                 testing::UnorderedElementsAre(testing::HasSubstr("pet_care"), testing::HasSubstr("cake")));
     EXPECT_THAT(errors(), testing::Contains(testing::HasSubstr("VarnokBannerUrl")));
+}
+
+TEST_F(OffersTest, TheBannerNeverShowsOneAppAndLeadsToAnother) {
+    WriteBanner(VarnokApps::PET_CARE_ID);
+    WriteBanner(VarnokApps::CAKE_BAKERY_ID);
+    VarnokBanner banner(gameInfo());
+    Enter(banner);
+    for (const std::uint32_t id : {VarnokApps::PET_CARE_ID, VarnokApps::CAKE_BAKERY_ID})
+        WriteText("assets/global/" + VarnokApps::App(id).bannerPath1(), "no picture");
+    Tap("varnok_banner");
+    Run(0.3);
+    EXPECT_EQ(Find("varnok_banner")->height(), 0);
 }
 
 TEST_F(OffersTest, WithNoAppToOfferTheSceneLoadsWithoutABanner) {

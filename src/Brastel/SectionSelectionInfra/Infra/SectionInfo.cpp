@@ -2,14 +2,24 @@
 
 #include "Brastel/SceneInterface/Scene.h"
 #include "Brastel/SectionSelectionInfra/Infra/EntryType.h"
+#include "Platform/Display/RenderTexture.h"
 
 #include <algorithm>
 #include <regex>
 #include <stdexcept>
 
 namespace Brastel {
+namespace {
 
 constexpr double SHARE_OF_CARD = 0.9;   // that an image without a size of its own fills
+
+Ref<Texture> CopyOf(const Ref<Texture>& texture) {
+    const auto copy = Create<RenderTexture>(texture->width(), texture->height());
+    copy->DrawObject(*Create<Image>(texture));
+    return copy;
+}
+
+}   // namespace
 
 SectionInfo::SectionInfo(const SectionInfoInput& input)
     : id_(input.sectionXml_.Text("id")),
@@ -65,6 +75,15 @@ void SectionInfo::AddInternalImage(AtlasItemInfo& info, const Scene& scene) {
     image->SetName(info.name());
     image->SetPosition({(width - size.width) / 2, (height - size.height) / 2});
     sprite_->AddChild(image);
+}
+
+void SectionInfo::LetGoOfAtlas(bool isInSight) {
+    const auto letGo = [isInSight](const AtlasItemInfo& item) {
+        if (const Ref<Image>& image = item.image(); image && image->texture())
+            image->SetTexture(isInSight && image->visible() ? CopyOf(image->texture()) : nullptr);
+    };
+    letGo(atlasItemInfo_);
+    std::ranges::for_each(internalImages_, letGo);
 }
 
 void SectionInfo::Dispose() {

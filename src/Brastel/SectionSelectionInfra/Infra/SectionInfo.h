@@ -46,6 +46,8 @@ public:
     void InitSprite(const Scene& scene);
     void StartSectionTracking() { sectionClickTracker_.StartTracking(sprite_); }
     void StopSectionTracking() { sectionClickTracker_.StopTracking(); }
+    /// Holds its atlas no longer: a card in sight keeps copies of its pictures, any other goes blank.
+    void LetGoOfAtlas(bool isInSight);
     void Dispose();   // its pictures; InitSprite brings them back
 
     const std::string& id() const { return id_; }   // and the name of the card

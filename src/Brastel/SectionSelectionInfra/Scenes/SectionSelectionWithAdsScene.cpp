@@ -187,7 +187,7 @@ void SectionSelectionWithAdsScene::VarnokAdClicked(SectionInfo& section) {
     gameInfo().ReportEventWithProperties("varnok_section_icon_clicked", Value::Record({{"name", app.name()}}));
     Links* const links = Services::instance().links.get();
     if (!links || !links->Open(app.AppAdLink(isAdsModeEnabled_)))
-        FirebaseWrapper::LogError("VarnokAdShowUrl", section.id());
+        FirebaseWrapper::LogError("VarnokAdShowUrl", "");
 }
 
 }   // namespace Brastel
