@@ -1,26 +1,16 @@
 // Popups of the whole app: settings, languages, rating, the shop, videos for coins, and a present a day.
-const {
-  INK,
-  PAPER,
-  CANDY,
-  circle,
-  rect,
-  stroke,
-  path,
-  group,
-  faint,
-  ink,
-  pic,
-} = require('../../tools/contentkit/drawing/recipes');
-const { word, sign, signed, button, board, coin, clapper, star, wheel } = require('../look/parts');
-const { guide, friend } = require('../look/figures');
+const { INK, CANDY, circle, rect, stroke, group, faint, ink } = require('../../tools/contentkit/drawing/recipes');
+const { word, sign, button, board, coin, clapper, star, wheel } = require('../look/parts');
+const { CHERRY, PINK, MANGO, BUTTER, LEAF, MINT, SKY, GRAPE, lighter } = require('../look/pen');
+const { pen, steps, each, within, twinkle } = require('../look/pen');
+const { HATS } = require('../look/wardrobe');
+const { SUN, named, closeButton } = require('../look/sets');
+const { pale, paintedBoard, tint, rays, sunshine, lawn } = require('../popups/boards');
+const { standing, peeking, companyOnTop } = require('../popups/boards');
+const { heart, note, coinHeap } = require('../popups/props');
 const { LANGUAGES, text } = require('../words/texts');
 const { wordsIn } = require('../words/words');
 const FLAGS = require('../shared/flags');
-
-const named = entries => Object.assign({}, ...entries);
-const onTop = pose => ({ svg: guide(150, 300, 1, pose), w: 300, h: 316 }); // stands on the upper edge of a board
-const close = { svg: button(2, 2, 107, 115, 'cherry', signed('no')), w: 113, h: 126 };
 
 module.exports = kit => {
   kit.atlas('global/spritesheets/settings', SETTINGS);
@@ -33,8 +23,13 @@ module.exports = kit => {
 
 // ---------- settings; the switches are those of the home scene. A slider draws its knob half as large again ----------
 const SETTINGS = {
-  board: { svg: board(8, 8, 600, 470, { r: 56 }), w: 616, h: 504 },
-  guide: onTop({ left: 'hip', right: 'up' }),
+  board: paintedBoard(616, 504, rect(40, 114, 536, 132, 36, pale(SKY)) + rect(40, 254, 536, 132, 36, pale(MANGO))),
+  guide: companyOnTop(
+    { left: 'hip', right: 'up' },
+    ['chick', { mood: 'giggle' }],
+    ['cat', { mood: 'calm', blink: true }],
+    note(pen(40, 130, 0.7, -14), SKY) + note(pen(150, 108, 0.55, 10), PINK),
+  ),
   volume_line: {
     svg:
       `<rect x="3" y="3" width="294" height="30" rx="15" fill="#E4DCEE" stroke="${INK}" stroke-width="5"/>` +
@@ -52,15 +47,15 @@ const SETTINGS = {
 
 // ---------- languages: a flag, and what the language calls itself ----------
 const LANGUAGES_POPUP = {
-  board: { svg: board(8, 8, 600, 640, { r: 56 }), w: 616, h: 674 },
-  guide: onTop({ left: 'up', right: 'up' }),
+  board: paintedBoard(616, 674, tint(pale(SKY, 0.86)) + lawn(590)),
+  guide: companyOnTop({ left: 'up', right: 'up' }, ['panda', { mood: 'laughing' }], ['fox', { mood: 'wink' }]),
   choose_flag: { svg: ink(rect(4, 4, 176, 176, 34, '#BFE9A8'), { line: 5, inner: 0 }), w: 186, h: 190 },
   ...named(
     LANGUAGES.map(language => ({
       ['flag_' + language]: {
         svg:
           group('translate(4 4)', FLAGS[language].svg) +
-          wordsIn(text('own_name', language), 2, 124, 164, 36, { most: 30 }),
+          wordsIn(text('own_name', language), 8, 124, 152, 36, { most: 30 }),
         w: 168,
         h: 168,
       },
@@ -69,6 +64,19 @@ const LANGUAGES_POPUP = {
 };
 
 // ---------- rating: small stars on a long board; then words ----------
+const hugging = {
+  mood: 'laughing',
+  tilt: -7,
+  front: true,
+  arms: [
+    [-78, -190],
+    [78, -190],
+  ],
+  holds: [draw => heart(draw.on(78, 6, 1.9))],
+};
+const listeners =
+  peeking(120, 352, 0.22, 'panda', { mood: 'calm', gaze: [0.5, -1] }) +
+  peeking(550, 352, 0.22, 'chick', { mood: 'calm', gaze: [-0.5, -1] });
 function ratingIn(language) {
   const unlit = { svg: star(29.5, 26, 42, false), w: 59, h: 56 };
   const leave = {
@@ -80,8 +88,8 @@ function ratingIn(language) {
     pop_up: {
       svg:
         board(7, 5, 636, 252) +
-        friend('bear', 116, 232, 0.84, { left: 'hip', right: 'out' }) +
-        wordsIn(text('do_you_like_it', language), 200, 48, 404, 76),
+        standing(118, 226, 0.29, 'bear', hugging) +
+        wordsIn(text('do_you_like_it', language), 204, 52, 388, 72),
       w: 653,
       h: 284,
     },
@@ -89,7 +97,8 @@ function ratingIn(language) {
     star_on: { svg: star(29.5, 26, 42), w: 59, h: 56 },
     exit_pop_up: leave,
     feedback_pop_up: {
-      svg: board(7, 5, 652, 370) + wordsIn(text('what_is_missing', language), 44, 28, 560, 48, { most: 40 }),
+      svg:
+        board(7, 5, 652, 370) + listeners + wordsIn(text('what_is_missing', language), 44, 28, 560, 48, { most: 40 }),
       w: 670,
       h: 400,
     },
@@ -118,9 +127,9 @@ function ratingIn(language) {
 // ---------- the shop: two tabs, and on each what a video is worth ----------
 const TAB = { w: 270, h: 128 };
 function tab(colour, picture) {
-  // at rest and chosen
+  // the chosen one stays pressed
   const draw = (face, state) => ({ svg: button(2, 2, TAB.w - 6, TAB.h - 10, face, picture, { state }), ...TAB });
-  return [draw(colour, 'off'), draw(colour, 'rest')];
+  return [draw('paper', 'rest'), draw(colour, 'pressed')];
 }
 const offer = (colour, picture, amount) => ({
   svg: button(
@@ -130,8 +139,8 @@ const offer = (colour, picture, amount) => ({
     176,
     colour,
     (x, y) =>
-      picture(x - 184, y, 118) +
-      word('+' + amount, x - 40, y + 27, 78, { fill: '#FFCB3D' }) +
+      picture(x - 180, y) +
+      word('+' + amount, x - 40, y + 27, 78, { fill: SUN }) +
       clapper(x + 112, y + 4, 104) +
       sign('play', x + 202, y + 2, 72),
   ),
@@ -141,38 +150,41 @@ const offer = (colour, picture, amount) => ({
 const [COINS_OFF, COINS_ON] = tab('mango', (x, y) => coin(x, y, 88)),
   [SPINS_OFF, SPINS_ON] = tab('grape', (x, y) => wheel(x, y, 90));
 const SHOP = {
-  board: { svg: board(8, 8, 640, 700, { r: 56 }), w: 656, h: 734 },
-  guide: onTop({ left: 'hip', right: 'out' }),
+  board: paintedBoard(
+    656,
+    734,
+    steps(8, 656, 128, x => rect(x, 0, 64, 734, 0, pale(PINK, 0.84))),
+  ),
+  guide: companyOnTop({ left: 'hip', right: 'out' }, ['raccoon', { hat: HATS.cap }], ['hamster', { mood: 'wink' }]),
   coins_1: COINS_OFF,
   coins_2: COINS_ON,
   spins_1: SPINS_OFF,
   spins_2: SPINS_ON,
-  rewarded_video_coins_30: offer('sky', coin, 30),
-  rewarded_video_coins_50: offer('sky', coin, 50),
-  rewarded_video_spins_1: offer('sky', wheel, 1),
-  rewarded_video_spins_2: offer('sky', wheel, 2),
+  rewarded_video_coins_30: offer('sky', (x, y) => coinHeap(x, y + 16, 70, 3), 30),
+  rewarded_video_coins_50: offer('sky', (x, y) => coinHeap(x, y + 26, 54, 6), 50),
+  rewarded_video_spins_1: offer('sky', (x, y) => wheel(x, y, 118), 1),
+  rewarded_video_spins_2: offer('sky', (x, y) => wheel(x + 22, y - 18, 92) + wheel(x - 18, y + 16, 92), 2),
   effect_rewarded_video_spins_1: { svg: wheel(110, 110, 200), w: 220, h: 220 },
   effect_rewarded_video_spins_2: { svg: wheel(110, 110, 200), w: 220, h: 220 },
-  exit: close,
+  exit: closeButton(),
 };
 
 // ---------- a video for coins ----------
-const RAYS = Array.from({ length: 12 }, (_, i) =>
-  group(`rotate(${i * 30})`, path('M0 0L-40 -300L40 -300Z', '#FFE27A')),
-).join('');
-const watching = (name, pose) => ({
-  svg: board(8, 8, 600, 520, { r: 56 }) + friend(name, 124, 480, 0.9, pose),
-  w: 616,
-  h: 554,
-});
+const watching = (name, mood) =>
+  paintedBoard(
+    616,
+    554,
+    tint(pale(SKY, 0.76)) + lawn(430),
+    standing(146, 484, 0.35, name, { mood, gaze: [1, 0], tilt: 6, arms: [40, 96], tail: false }),
+  );
 const WATCH_VIDEO = {
-  place_1: watching('panda', { left: 'hip', right: 'up' }),
-  place_2: watching('rabbit-face', { left: 'up', right: 'up' }),
-  radiant_circle: { svg: group('translate(150 150) scale(.5)', faint(0.8, RAYS)), w: 300, h: 300 },
+  place_1: watching('panda', 'laughing'),
+  place_2: watching('hamster', 'wink'),
+  radiant_circle: { svg: faint(0.8, rays(150, 150, BUTTER, 148)), w: 300, h: 300 },
   ...named(
     [10, 20, 30].map(amount => ({
       ['reward_' + amount]: {
-        svg: coin(92, 94, 168) + word('+' + amount, 282, 132, 120, { fill: '#FFCB3D' }),
+        svg: coin(92, 94, 168) + word('+' + amount, 282, 132, 120, { fill: SUN }),
         w: 400,
         h: 192,
       },
@@ -183,38 +195,66 @@ const WATCH_VIDEO = {
     w: 278,
     h: 210,
   },
-  exit: close,
+  exit: closeButton(),
 };
 
 // ---------- seven days; the pictures of a cell lie on each other ----------
 const CELL = { w: 190, h: 206 },
   WIDE = { w: 602, h: 206 };
-const paper = ({ w, h }, fill, line) => ({ svg: ink(rect(4, 4, w - 10, h - 14, 30, fill), { line, inner: 0 }), w, h });
+const paper = ({ w, h }, fill, line, painting = '') => ({
+  svg:
+    ink(rect(6, 6, w - 13, h - 16, 30, fill), { line, inner: 0 }) +
+    within(rect(11, 11, w - 27, h - 30, 26, INK), painting),
+  w,
+  h,
+});
+const today = size => paper(size, BUTTER, 6, rays(size.w / 2, 100, lighter(BUTTER)));
 const numbered = (day, size) => ({
   svg: ink(circle(34, 34, 22, CANDY.grape[0]), { line: 4, inner: 0 }) + word(day, 34, 45, 30, { line: 0 }),
   ...size,
 });
-const PRESENTS = [5, 10, 10, 15, 15, 20, 50];
+// An open box of that width round x, with what it is worth on its front
+const box = (x, w, colour, coins) =>
+  pen(x, 0)(rect(-w / 2, 116, w, 68, 14, colour), rect(-w / 2, 116, w, 12, 0, lighter(colour))) +
+  coin(x - 40, 154, 50) +
+  word(coins, x + 26, 171, 48);
+// A friend looks out of each: its name, the colour of its box, the coins
+const PRESENTS = [
+  ['frog', CHERRY, 5],
+  ['hamster', SKY, 10],
+  ['raccoon', PINK, 10],
+  ['panda', LEAF, 15],
+  ['cat', GRAPE, 15],
+  ['penguin', MINT, 20],
+];
+const present = ([name, colour, coins], day) => ({
+  svg:
+    box(94, 148, colour, coins) +
+    peeking(104, 116, 0.28, name, { mood: day % 2 ? 'glad' : 'laughing', tilt: day % 2 ? -5 : 5 }),
+  ...CELL,
+});
+// prettier-ignore
+const TWINKLES = [[84, 84, 12], [204, 50, 11], [400, 46, 14], [540, 60, 11]];
+const lastPresent = {
+  svg:
+    each(TWINKLES, (x, y, r) => twinkle(x, y, r)) +
+    coinHeap(122, 152, 62, 6) +
+    coinHeap(478, 152, 62, 6) +
+    box(300, 180, CHERRY, 50) +
+    peeking(300, 116, 0.3, 'bear', { mood: 'giggle' }),
+  ...WIDE,
+};
 const DAILY_BONUS = {
-  board: { svg: board(8, 8, 672, 800, { r: 56 }), w: 688, h: 834 },
-  guide: onTop({ left: 'up', right: 'up' }),
+  board: paintedBoard(688, 834, sunshine(344, 0)),
+  guide: companyOnTop({ left: 'up', right: 'up' }, ['rabbit', { mood: 'giggle' }], ['fox', { mood: 'laughing' }]),
   cell: paper(CELL, '#E9E4F1', 4),
-  cell_today: paper(CELL, '#FFE27A', 6),
+  cell_today: today(CELL),
   wide: paper(WIDE, '#E9E4F1', 4),
-  wide_today: paper(WIDE, '#FFE27A', 6),
+  wide_today: today(WIDE),
   ...named(
-    PRESENTS.map((coins, i) => ({
-      ['number_' + (i + 1)]: numbered(i + 1, i < 6 ? CELL : WIDE),
-      ['present_' + (i + 1)]:
-        i < 6
-          ? { svg: coin(95, 80, 92) + word('+' + coins, 95, 176, 54, { fill: '#FFCB3D' }), ...CELL }
-          : {
-              svg:
-                pic('wrapped-gift', 160, 98, 140) +
-                coin(290, 100, 112) +
-                word('+' + coins, 446, 132, 104, { fill: '#FFCB3D' }),
-              ...WIDE,
-            },
+    [...PRESENTS.map(present), lastPresent].map(({ svg, ...size }, i) => ({
+      ['number_' + (i + 1)]: numbered(i + 1, size),
+      ['present_' + (i + 1)]: { svg, ...size },
     })),
   ),
   spin: { svg: wheel(40, 40, 72), w: 80, h: 80 },

@@ -1,26 +1,29 @@
 // Posters and banners of the six apps that have them. They have no words, so that one serves all languages.
-const { INK, PAPER, rect, path, mix, ground, pic } = require('../../tools/contentkit/drawing/recipes');
+const { INK, PAPER, rect, path, stroke, mix, ground, pic } = require('../../tools/contentkit/drawing/recipes');
 const { CHERRY, PINK, SKY, GRAPE, MINT, pen, put, within, each, twinkle, soapBubble } = require('../look/pen');
-const { friend, head } = require('../look/cast');
+const { friend } = require('../look/cast');
 const { OUTFITS, DRESSES } = require('../look/wardrobe');
-const { button, signed } = require('../look/parts');
 const { meadow } = require('../look/places');
 const { jungle, orchard, sunset } = require('../look/outdoors');
 const { room, bunting } = require('../look/indoors');
+const { peeking } = require('../popups/boards');
+const CHARMS = require('../share/charms');
 const { APPS, thingOf, icon } = require('./icons');
 
 const party = main => room(main, { floorAt: 860 }) + bunting(130, [CHERRY, SKY, GRAPE, MINT]);
 
 // Where it plays, what the hero wears, who joins in, and what else there is to see
 const PROMOTED = {
-  coloring_animals: [meadow(760), OUTFITS.apron, 'rabbit', ['butterfly', 'paintbrush', 'lady-beetle']],
-  coloring_princesses: [orchard(760), DRESSES.gown, 'lamb', ['castle', 'magic-wand', 'rainbow']],
-  coloring_cars: [sunset(800), OUTFITS.waistcoat, 'fox', ['fire-engine', 'paintbrush', 'tractor']],
-  pet_care: [party(SKY), undefined, 'chick', ['duck', 'sponge', 'soap']],
-  cake_bakery: [party(PINK), OUTFITS.cook, 'hamster', ['cupcake', 'strawberry', 'doughnut']],
-  jigsaw_animals: [jungle(800), undefined, 'frog', ['parrot', 'puzzle-piece', 'elephant']],
+  coloring_animals: [meadow(760), OUTFITS.apron, 'rabbit', ['butterfly', 'crayon', 'flower']],
+  coloring_princesses: [orchard(760), DRESSES.gown, 'lamb', ['heart', 'star', 'butterfly']],
+  coloring_cars: [sunset(800), OUTFITS.waistcoat, 'fox', ['fire-engine', 'crayon', 'tractor']],
+  pet_care: [party(SKY), undefined, 'chick', ['ball', 'fish', 'heart']],
+  cake_bakery: [party(PINK), OUTFITS.cook, 'hamster', ['cupcake', 'strawberry', 'sweet']],
+  jigsaw_animals: [jungle(800), undefined, 'frog', ['leaf', 'puzzle-piece', 'butterfly']],
 };
-const prop = (name, x, y, size, turn) => put(x, y, 1, turn, pic(name, 0, 0, size, { line: 4.5, inner: 2 }));
+// One of our charms, or else a drawing of the package
+const prop = (name, x, y, size, turn) =>
+  CHARMS[name]?.(pen(x, y, size / 105, turn), 0) ?? put(x, y, 1, turn, pic(name, 0, 0, size, { line: 4.5, inner: 2 }));
 
 function poster(app) {
   const [colour, hero, , wishes] = APPS[app],
@@ -55,6 +58,9 @@ function poster(app) {
   return { svg, w: 720, h: 1080, jpg: true };
 }
 
+// The sign of the store, for a ground of ink. It must not look like the green button that leads a child on
+const download = (x, y) => put(x, y, 1, 0, stroke('M0 -27V9M-16 -5L0 11L16 -5M-20 27H20', PAPER, 10));
+
 // In its second picture the friends laugh and the things hop
 function banner(app, isSecond) {
   const [colour] = APPS[app],
@@ -65,10 +71,14 @@ function banner(app, isSecond) {
     path('M0 122Q190 96 384 118T768 112V150H0Z', mix(colour, '#FFFFFF', 0.2)) +
     put(14, 12, 0.7, 0, icon(app)) +
     props.map((name, i) => prop(name, 212 + i * 104, 80 + hop(i), 82, hop(i))).join('') +
-    head(pen(550, 102, 0.32, isSecond ? 10 : -6), guest, { mood: isSecond ? 'laughing' : 'glad', gaze: [1, 0] }) +
-    button(640, 24, 108, 104, 'leaf', signed('next'), { state: isSecond ? 'pressed' : 'rest' }) +
+    peeking(552, 136, guest === 'rabbit' ? 0.25 : 0.3, guest, {
+      mood: isSecond ? 'laughing' : 'glad',
+      tilt: isSecond ? 8 : -5,
+    }) +
+    rect(648, 30, 96, 96, 24, INK) +
+    download(696, isSecond ? 82 : 78) +
     rect(0, 0, 768, 5, 0, INK);
   return { svg, w: 768, h: 150 };
 }
 
-module.exports = { PROMOTED, poster, banner };
+module.exports = { PROMOTED, poster, banner, download };

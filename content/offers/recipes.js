@@ -1,5 +1,5 @@
 // The maker's other apps: the popup, the banner, and the cards in the gallery of plain_home.
-const { INK, PAPER, CANDY, rect, stroke } = require('../../tools/contentkit/drawing/recipes');
+const { INK, PAPER, CANDY, rect } = require('../../tools/contentkit/drawing/recipes');
 const { button, board, plank, sheetOnLine, heart } = require('../look/parts');
 const { pen, put, each } = require('../look/pen');
 const { head } = require('../look/cast');
@@ -7,7 +7,7 @@ const { closeButton } = require('../look/sets');
 const { LANGUAGES, text } = require('../words/texts');
 const { wordsIn } = require('../words/words');
 const { APPS, icons } = require('./icons');
-const { PROMOTED, poster, banner } = require('./posters');
+const { PROMOTED, poster, banner, download } = require('./posters');
 
 const TO_THE_STORE = ['Get the app', 'Zur App', 'Ver la app', 'Voir l’appli', 'Naar de app', 'Ver a app', 'Скачать'];
 
@@ -64,10 +64,11 @@ const title = () =>
   heart(298, 44, 40, true, { line: 4 });
 
 function badges(scale) {
-  const arrow = 'M62 30V66M46 52L62 68L78 52M42 84H82';
   const badge = language =>
-    button(2, 2, 399, 110, 'leaf', () => stroke(arrow, INK, 20) + stroke(arrow, '#FFFFFF', 10)) +
-    wordsIn(text(TO_THE_STORE, language), 104, 24, 272, 58, { most: 46 });
+    rect(2, 4, 401, 112, 30, PAPER) +
+    rect(7, 9, 391, 102, 25, INK) +
+    download(62, 60) +
+    wordsIn(text(TO_THE_STORE, language), 104, 28, 272, 58, { most: 46 });
   return Object.fromEntries(
     LANGUAGES.map(language => [
       `google_play_badge_${language}`,

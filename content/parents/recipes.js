@@ -1,9 +1,12 @@
 // For grown-ups: a strip that counts down while a button is held, and a sum to answer.
-const { INK, PAPER, CANDY, rect, circle, stroke, group, pic } = require('../../tools/contentkit/drawing/recipes');
-const { word, signed, button, board } = require('../look/parts');
+const { INK, PAPER, CANDY, rect, circle, stroke, group } = require('../../tools/contentkit/drawing/recipes');
+const { word, signed, button } = require('../look/parts');
+const { GRAPE, pen, steps } = require('../look/pen');
+const { HATS } = require('../look/wardrobe');
+const { named, digits } = require('../look/sets');
+const { pale, paintedBoard, peeking } = require('../popups/boards');
+const { padlock } = require('../popups/props');
 const { LANGUAGES, text } = require('../words/texts');
-
-const named = entries => Object.assign({}, ...entries);
 
 module.exports = kit => {
   for (const language of LANGUAGES)
@@ -37,13 +40,18 @@ function strip(words, second) {
 const LOCK = stroke('M-7 -1V-6A7 7 0 0 1 7 -6V-1', INK, 4.5) + rect(-11, -2, 22, 16, 5, INK) + circle(0, 5, 2.6, PAPER);
 
 // ---------- how much is it? ----------
-const small = [...'0123456789'].map(digit => ({ ['num_' + digit]: { svg: word(digit, 35, 76, 78), w: 70, h: 100 } }));
+const squaredPaper = steps(40, 734, 48, at => stroke(`M${at} 0V734M0 ${at}H656`, pale(GRAPE, 0.86), 3));
+// A small one fetches a grown-up, who can open the lock
+const family =
+  peeking(136, 210, 0.56, 'bear', { mood: 'calm', gaze: [0.6, 0.8], tilt: 4, hat: HATS.glasses }) +
+  peeking(464, 210, 0.32, 'bear', { gaze: [-1, -0.3], tilt: -8 }) +
+  padlock(pen(320, 192, 0.9));
 const QUESTION = {
-  board: { svg: board(8, 8, 640, 700, { r: 56 }), w: 656, h: 734 },
-  lock: { svg: pic('locked', 70, 70, 124), w: 140, h: 140 },
+  board: paintedBoard(656, 734, squaredPaper),
+  lock: { svg: family, w: 640, h: 260 },
   plus: { svg: word('+', 40, 78, 84), w: 80, h: 100 },
   equals: { svg: word('= ?', 80, 78, 84, { fill: CANDY.sun[0] }), w: 160, h: 100 },
   answer: { svg: button(2, 2, 170, 130, 'sky', () => ''), w: 176, h: 142 },
   exit: { svg: button(2, 2, 150, 130, 'cherry', signed('no')), w: 156, h: 142 },
-  ...named(small),
+  ...digits('num_', { size: 78, w: 62, h: 100 }),
 };

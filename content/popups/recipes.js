@@ -1,7 +1,8 @@
 // The popups that belong to no single scene: leave the game? and the result of a game (see README.md).
-const { art } = require('../../tools/contentkit/drawing/recipes');
+const { WOOD, LAND, path, circle, rect, stroke } = require('../../tools/contentkit/drawing/recipes');
 const { word, coin, star } = require('../look/parts');
-const { guide } = require('../look/figures');
+const { SKY, GRAPE, BUTTER, pen, dotted } = require('../look/pen');
+const { OUTFITS } = require('../look/wardrobe');
 const {
   SUN,
   named,
@@ -12,10 +13,9 @@ const {
   nextButton,
   doneButton,
   videoButton,
-  resultBoard,
 } = require('../look/sets');
-
-const onTop = pose => ({ svg: guide(150, 300, 1, pose), w: 300, h: 316 }); // stands on the upper edge of a board
+const { pale, paintedBoard, tint, sunshine, lawn, confetti, standing, guideOnTop } = require('./boards');
+const { ball } = require('./props');
 
 module.exports = kit => {
   kit.atlas('global/spritesheets/exit_dialog', EXIT);
@@ -23,10 +23,33 @@ module.exports = kit => {
   kit.picture('global/backgrounds/done', doneButton()); // several games' own results end with it
 };
 
-// ---------- leave the game? the large button stays ----------
+// ---------- leave the game? Above the small button the bear goes out, above the large one he plays on ----------
+const openDoor = draw =>
+  draw(path('M-62 0V-160A62 62 0 0 1 62 -160V0Z', WOOD.edge)) +
+  draw.small(path('M-48 0V-160A48 48 0 0 1 48 -160V0Z', BUTTER)) +
+  draw(
+    path('M-50 0V-172Q-70 -216 -104 -206V18Z', GRAPE),
+    stroke('M-68 -190V4M-86 -200V10', pale(GRAPE, 0.25), 3),
+    circle(-92, -86, 7, BUTTER),
+  );
+const bear = (x, wishes) => standing(x, 314, 0.3, 'bear', { wear: OUTFITS.striped, ...wishes });
 const EXIT = {
-  board: resultBoard(616, 434, art('door', 216, 300, 220) + word('?', 400, 268, 210, { fill: SUN, line: 34 })),
-  guide: onTop({ left: 'hip', right: 'up' }),
+  board: paintedBoard(
+    616,
+    434,
+    tint(pale(SKY, 0.72)) +
+      lawn(270) +
+      rect(0, 0, 290, 434, 0, pale(GRAPE)) +
+      rect(0, 286, 290, 148, 0, LAND.sand) +
+      rect(285, 0, 10, 434, 0, WOOD.face) +
+      dotted('M474 280Q530 250 534 180'),
+    openDoor(pen(152, 292, 0.98)) +
+      bear(208, { facing: -1, gaze: [-1, 0], legs: [16, 16], arms: [30, 135], tilt: -4, tail: false }) +
+      bear(418, { mood: 'laughing', gaze: [1, -0.6], legs: [0, 46], arms: [110, 80], tilt: -8, lean: -5, facing: 1 }) +
+      ball(pen(534, 128, 0.64, 20)) +
+      word('?', 290, 118, 96, { fill: SUN }),
+  ),
+  guide: guideOnTop({ left: 'hip', right: 'up' }),
   ok: backButton(196, 162),
   cancel: signButton('leaf', 'play', 272, 188),
 };
@@ -37,14 +60,21 @@ const STARS = [
   { x: 308, y: 140, size: 186, turn: 0 },
   { x: 486, y: 160, size: 142, turn: 12 },
 ];
+// prettier-ignore
+const CONFETTI = [[62, 70], [214, 58], [410, 60], [556, 74], [66, 268], [548, 262], [104, 330], [566, 340], [60, 392], [540, 404]];
 const RESULT = {
-  board: resultBoard(616, 534, STARS.map(({ x, y, size, turn }) => star(x, y, size, false, { turn })).join('')),
+  board: paintedBoard(
+    616,
+    534,
+    sunshine(308, 150) + confetti(CONFETTI),
+    STARS.map(({ x, y, size, turn }) => star(x, y, size, false, { turn })).join(''),
+  ),
   ...named(
     STARS.map(({ size, turn }, i) => ({
       ['star_' + (i + 1)]: { svg: star(size * 0.65, size * 0.65, size, true, { turn }), w: size * 1.3, h: size * 1.3 },
     })),
   ),
-  guide: onTop({ left: 'up', right: 'up' }),
+  guide: guideOnTop({ left: 'up', right: 'up' }),
   coin: { svg: coin(58, 58, 112) + word('+', 152, 86, 84, { fill: SUN }), w: 184, h: 116 },
   again: againButton(),
   getcoins: videoButton('coins'),

@@ -1,24 +1,27 @@
 // The ways on which a picture leaves the app.
-const { INK, circle, stroke, group, pic } = require('../../tools/contentkit/drawing/recipes');
+const { INK, PAPER, CANDY, path, circle, rect, stroke, group } = require('../../tools/contentkit/drawing/recipes');
 const { button, signed, word } = require('../look/parts');
+const { SKY, CHERRY, pen, each } = require('../look/pen');
 
 const candy = (colour, icon) => ({ svg: button(0, 0, 115, 115, colour, icon), w: 118, h: 124 });
-const drawn = (name, options) => (x, y, size) => pic(name, x, y, size * 0.7, { line: 4, inner: 2, ...options });
+const camera = draw =>
+  draw(rect(-16, -31, 32, 20, 7, PAPER) + rect(-36, -21, 72, 50, 12, PAPER)) +
+  draw.small(circle(0, 4, 16, SKY), circle(25, -10, 4, CHERRY)) +
+  draw.flat(circle(-5, -1, 4, '#fff'));
+const message = draw =>
+  draw(
+    path(
+      'M-14 -28H14A22 22 0 0 1 36 -6A24 24 0 0 1 12 20H-6L-26 33L-22 17A24 24 0 0 1 -36 -6A22 22 0 0 1 -14 -28Z',
+      PAPER,
+    ),
+  ) + draw.flat(each([-17, 0, 17], x => circle(x, -4, 5.5, CANDY.leaf[1])));
 const BUTTONS = {
   exit: candy('cherry', signed('back')),
   left_btn: candy('mango', signed('back')),
   right_btn: candy('mango', signed('next')),
   share_facebook: candy('sky', (x, y, size) => word('f', x, y + size * 0.26, size * 0.86)),
-  share_instagram: candy(
-    'grape',
-    drawn('camera', { tint: { '#533566': '#FFC93C', '#321b41': '#FFFDF7', '#433b6b': '#3FA9F0' } }),
-  ),
-  share_whatsup: candy(
-    'leaf',
-    drawn('telephone-receiver', {
-      tint: { '#212121': '#FFFDF7', '#433b6b': '#FFFDF7', '#321b41': '#D8CFE4', '#533566': '#FFFDF7' },
-    }),
-  ),
+  share_instagram: candy('grape', (x, y) => camera(pen(x, y))),
+  share_whatsup: candy('leaf', (x, y) => message(pen(x, y))),
   share_other: candy('leaf', share),
 };
 function share(x, y, size) {

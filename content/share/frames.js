@@ -1,26 +1,29 @@
 // Frames for a finished picture. Each is drawn whole and cut into four pieces, so that the app can put it round any picture.
-const { CANDY, path, circle, rect, faint, ink, pic } = require('../../tools/contentkit/drawing/recipes');
+const { CANDY, path, circle, rect, ink } = require('../../tools/contentkit/drawing/recipes');
+const { PINK, MINT, ICE, pen, each, lighter } = require('../look/pen');
+const { head } = require('../look/cast');
+const CHARMS = require('./charms');
 
 // The whole frame, and how thick it is at the sides and at top and bottom
 const SQUARE = { w: 640, h: 640, side: 76, bar: 76 };
 
-// colour of the frame, of the dots on it, what sits in its corners, and what between them
+// The colour of the frame, the friend in its corners, and the charm along its sides
 const FRAMES = [
-  [CANDY.sun[0], CANDY.sun[2], 'glowing-star', 'crayon'],
-  [CANDY.cherry[0], CANDY.cherry[2], 'red-heart', 'strawberry'],
-  [CANDY.sky[0], CANDY.sky[2], 'tropical-fish', 'spiral-shell'],
-  [CANDY.leaf[0], CANDY.leaf[2], 'hibiscus', 'lady-beetle'],
-  [CANDY.grape[0], CANDY.grape[2], 'cupcake', 'candy'],
-  ['#FF8FC0', '#FFC2DC', 'butterfly', 'tulip'],
-  [CANDY.mango[0], CANDY.mango[2], 'sun-with-face', 'tangerine'],
-  ['#6A6BE0', '#9C9DF0', 'ringed-planet', 'rocket'],
-  ['#BFE6FB', '#F3FBFF', 'snowman-without-snow', 'snowflake'],
-  ['#2CC0B4', '#A6EBDD', 'sauropod', 'palm-tree'],
+  [CANDY.sun[0], 'bear', CHARMS.paw],
+  [CANDY.cherry[0], 'polarBear', CHARMS.heart],
+  [CANDY.sky[0], 'turtle', CHARMS.fish],
+  [CANDY.leaf[0], 'chick', CHARMS.flower],
+  [CANDY.grape[0], 'hamster', CHARMS.sweet],
+  [PINK, 'cat', CHARMS.butterfly],
+  [CANDY.mango[0], 'panda', CHARMS.leaf],
+  ['#6A6BE0', 'fox', CHARMS.star],
+  [ICE, 'penguin', CHARMS.snowflake],
+  [MINT, 'raccoon', CHARMS.ball],
 ];
-const TINTS = { snowflake: { tint: { '#0074ba': '#3FA9F0', '#00a6ed': '#3FA9F0' } } };
+const MOODS = ['laughing', 'wink', 'giggle', 'glad'];
 
 // One piece of it: the renderer stumbles over what lies outside the piece altogether
-function frame([colour, light, corner, between], { w, h, side, bar }, [left, top, wide, high] = [0, 0, w, h]) {
+function frame([colour, name, charm], { w, h, side, bar }, [left, top, wide, high] = [0, 0, w, h]) {
   const inSight =
     reach =>
     ([x, y]) =>
@@ -35,26 +38,21 @@ function frame([colour, light, corner, between], { w, h, side, bar }, [left, top
     [edge, down],
     [w - edge, down],
   ];
-  const dots = Array.from({ length: 9 }, (_, i) => round(90 + (i * (w - 180)) / 8, 90 + (i * (h - 180)) / 8))
-    .flat()
-    .filter(inSight(8))
-    .map(([x, y]) => circle(x, y, 8, light))
-    .join('');
-  const put = (name, size, places) =>
-    places
-      .filter(inSight(size / 2))
-      .map(([x, y]) => pic(name, x, y, size, { line: 4, inner: 2, ...TINTS[name] }))
-      .join('');
+  // Seven places along each side: beads and charms by turns
+  const along = i => round(w / 2 + (i * (w - 100)) / 8, h / 2 + (i * (h - 100)) / 8);
+  const beads = [-3, -1, 1, 3].flatMap(along).filter(inSight(9));
+  const charms = [-2, 0, 2].flatMap(i => along(i).map(place => [...place, i])).filter(inSight(24));
+  const corners = [
+    [42, 46],
+    [w - 42, 46],
+    [40, h - 36],
+    [w - 40, h - 36],
+  ].map((place, i) => [...place, i]);
   return (
     ink(path(outer + hole, colour), { line: 5, inner: 0 }) +
-    faint(0.75, dots) +
-    put(between, 68, round(w / 2, h / 2)) +
-    put(corner, 84, [
-      [48, 48],
-      [w - 48, 48],
-      [48, h - 48],
-      [w - 48, h - 48],
-    ])
+    each(beads, (x, y) => circle(x, y, 9, lighter(colour))) +
+    each(charms, (x, y, i) => charm(pen(x, y - 1, 0.5, i * 7), i / 2 + 1)) +
+    each(corners.filter(inSight(42)), (x, y, i) => head(pen(x, y, 0.205, i % 2 ? 8 : -8), name, { mood: MOODS[i] }))
   );
 }
 
@@ -82,7 +80,6 @@ function framesOf(shape, thumbnail) {
 }
 
 module.exports = {
-  TINTS,
   framesOf,
   FRAMES: framesOf(SQUARE, ([colour]) => ({ svg: rect(0, 0, 24, 24, 8, colour), w: 24, h: 24 })), // the app counts them
 };

@@ -1,6 +1,8 @@
 // The finished picture in a frame, with a word of praise, on its way to grandmother.
 const { LANGUAGES, text } = require('../words/texts');
 const { wordsIn } = require('../words/words');
+const { OUTFITS, DRESSES } = require('../look/wardrobe');
+const { standing } = require('../popups/boards');
 const { BUTTONS } = require('./buttons');
 const { FRAMES } = require('./frames');
 
@@ -13,9 +15,21 @@ const CAPTIONS = [
   'praise_look',
 ];
 const CAPTION = { w: 560, h: 116 };
+// They look up at the picture
+const admirer = (name, wishes) => ({ svg: standing(120, 284, 0.35, name, wishes), w: 240, h: 300 });
+const ADMIRERS = {
+  left_friend: admirer('bear', { gaze: [1, -1], tilt: -8, arms: [30, 128], wear: OUTFITS.striped }),
+  right_friend: admirer('cat', {
+    mood: 'laughing',
+    gaze: [-1, -1],
+    tilt: 8,
+    arms: [128, 128],
+    wear: DRESSES.strawberry,
+  }),
+};
 
 module.exports = kit => {
-  kit.atlas('global/spritesheets/share', { ...FRAMES, ...BUTTONS });
+  kit.atlas('global/spritesheets/share', { ...FRAMES, ...BUTTONS, ...ADMIRERS });
   for (const language of LANGUAGES)
     kit.atlas(
       `${language}/spritesheets/share_captions`,

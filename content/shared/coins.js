@@ -1,7 +1,13 @@
 // Coins, prices, hand pointers, and the popups around them.
-const { group, pic, art } = require('../../tools/contentkit/drawing/recipes');
-const { word, signed, button, board, coin, clapper, star } = require('../look/parts');
-const { guide } = require('../look/figures');
+const { path, group } = require('../../tools/contentkit/drawing/recipes');
+const { word, signed, button, coin, clapper } = require('../look/parts');
+const { PINK, SKY, GRAPE, pen, each, twinkle } = require('../look/pen');
+const { cloud } = require('../look/places');
+const { crescent } = require('../look/outdoors');
+const { pale, paintedBoard, tint, sunshine, lawn, standing } = require('../popups/boards');
+const { ball, television, coinHeap } = require('../popups/props');
+const { tent } = require('../menus/doors');
+const { balloon } = require('../games/balloons/plain');
 const {
   digits,
   printedDigits,
@@ -20,18 +26,16 @@ const COUNTERS = {
 };
 
 // ---------- "more coins?" and "no video now": popups of 606 x 527, whose pieces lie on the free places ----------
+// prettier-ignore
+const NIGHT_STARS = [[200, 70, 12], [76, 190, 10], [270, 110, 8], [548, 280, 10], [440, 66, 9]];
 const POPUPS = {
-  box: {
-    svg:
-      board(8, 8, 590, 490, { r: 56 }) +
-      star(88, 92, 50) +
-      star(532, 84, 44) +
-      coin(110, 170, 112) +
-      coin(212, 152, 128) +
-      guide(166, 458, 0.8, { left: 'hip', right: 'out' }),
-    w: 606,
-    h: 527,
-  },
+  box: paintedBoard(
+    606,
+    527,
+    sunshine(170, 150) + lawn(410),
+    coinHeap(176, 166, 84, 6) +
+      standing(200, 462, 0.33, 'raccoon', { mood: 'laughing', gaze: [1, 0], tilt: 6, arms: [50, 92], facing: 1 }),
+  ),
   x: { svg: word('×', 35, 62, 88), w: 71, h: 75 },
   video: {
     svg:
@@ -42,18 +46,18 @@ const POPUPS = {
     h: 209,
   },
   exit: { svg: button(2, 2, 107, 115, 'cherry', signed('no')), w: 113, h: 126 },
-  no_video: {
-    svg:
-      board(8, 8, 590, 490, { r: 56 }) +
-      art('television', 303, 400, 320) +
-      pic('crescent-moon', 490, 112, 100) +
-      star(110, 100, 40) +
-      star(130, 220, 26) +
-      word('z', 508, 262, 62) +
-      word('z', 474, 200, 46),
-    w: 606,
-    h: 527,
-  },
+  no_video: paintedBoard(
+    606,
+    527,
+    tint('#B3B2E6') +
+      crescent(108, 104, 0.7) +
+      each(NIGHT_STARS, (x, y, r) => twinkle(x, y, r, '#FFF3B8')) +
+      path('M0 400Q300 360 606 400V527H0Z', pale(GRAPE, 0.7)),
+    television(pen(372, 432, 1.04, 2), 'asleep') +
+      standing(164, 446, 0.38, 'cat', { mood: 'asleep', sitting: true, tilt: 14, lean: 5, tail: false }) +
+      word('z', 488, 168, 46) +
+      word('z', 526, 130, 62),
+  ),
 };
 
 exports.COINS = {
@@ -71,16 +75,16 @@ exports.COINS = {
 // ---------- a small game for coins or a video; the price lies at (20, 20) of its button ----------
 const OFFER = { w: 290, h: 128 };
 exports.ACTIVITY_POPUP = {
-  pop_up_window_2: {
-    svg:
-      board(8, 8, 600, 540, { r: 56 }) +
-      art('circus-tent', 210, 330, 260) +
-      pic('balloon', 344, 150, 120) +
-      art('soccer-ball', 330, 346, 84) +
-      guide(470, 350, 0.8),
-    w: 616,
-    h: 578,
-  },
+  pop_up_window_2: paintedBoard(
+    616,
+    578,
+    tint(pale(SKY, 0.7)) + cloud(140, 96, 0.6) + lawn(310),
+    tent(pen(308, 336, 1.05)) +
+      standing(126, 372, 0.28, 'rabbit', { mood: 'giggle', tilt: -8, arms: [130, 130], legs: [0, 24] }) +
+      standing(484, 372, 0.28, 'fox', { mood: 'wink', tilt: 6, arms: [100, 40], gaze: [-1, 0] }) +
+      balloon(pen(420, 100, 0.56, 10), PINK, 'laughing', { string: 'long' }) +
+      ball(pen(208, 342, 0.48)),
+  ),
   close: { svg: button(2, 2, 95, 95, 'cherry', signed('no')), w: 100, h: 106 },
   coins: { svg: button(2, 2, OFFER.w - 6, OFFER.h - 12, 'leaf', () => '') + coin(218, 54, 92), ...OFFER },
   watch_video: {

@@ -1,8 +1,21 @@
 // Things that move by themselves, frame by frame: the loading page, stars, fireworks.
-const { PAPER, CANDY, circle, path, stroke, faint, ink } = require('../../tools/contentkit/drawing/recipes');
+const {
+  PAPER,
+  WOOD,
+  CANDY,
+  circle,
+  rect,
+  path,
+  stroke,
+  faint,
+  ink,
+  ground,
+} = require('../../tools/contentkit/drawing/recipes');
 const { star, bucket } = require('../look/parts');
 const { guide } = require('../look/figures');
-const { easel } = require('../look/places');
+const { ICE, pen, both } = require('../look/pen');
+const { head } = require('../look/cast');
+const { brush } = require('../popups/props');
 const { frames } = require('../look/actors');
 const { named } = require('../look/sets');
 
@@ -14,13 +27,21 @@ const paintDots = count =>
       ? ink(circle(30 + i * 58, 30, 19, CANDY[colour][0]), { line: 4, inner: 0 })
       : circle(30 + i * 58, 30, 9, '#D8CFE4'),
   ).join('');
+// With the cat's portrait on it
+const easel = draw =>
+  both(side => draw.on(side * 20, -300, 1, -side * 13)(rect(-10, -24, 20, 330, 9, WOOD.edge))) +
+  draw(rect(-108, -290, 216, 190, 14, PAPER), stroke('M-76 -258H70L-78 -224H78L-78 -190H60L-76 -158H-20', ICE, 36)) +
+  head(draw.on(4, -180, 0.42, 5), 'cat', { mood: 'giggle' }) +
+  draw(rect(-120, -106, 240, 24, 11, WOOD.face));
 exports.LOADING = {
   loading: {
     svg:
-      easel(330, 372) +
-      bucket(420, 392, 78, CANDY.sky[0]) +
-      bucket(476, 398, 70, CANDY.mango[0]) +
-      guide(140, 392, 1.05, { right: 'out', left: 'down' }),
+      ground(388, 380, 220) +
+      easel(pen(388, 378)) +
+      bucket(360, 402, 78, CANDY.sky[0]) +
+      bucket(428, 406, 70, CANDY.mango[0]) +
+      brush(pen(222, 314, 0.44, 36), CANDY.sky[0]) +
+      guide(134, 392, 1.05, { right: 'out', left: 'down' }),
     w: 520,
     h: 420,
   },

@@ -2,24 +2,28 @@
 const {
   INK,
   PAPER,
+  LAND,
   CANDY,
   path,
   circle,
   ellipse,
-  rect,
   stroke,
   group,
-  faint,
   ink,
   ground,
   art,
   pic,
 } = require('../../tools/contentkit/drawing/recipes');
 const { word, star, bucket, pencil } = require('../look/parts');
-const { guide, friend } = require('../look/figures');
-const { meadow, bloom, tuft } = require('../look/places');
+const { guide } = require('../look/figures');
+const { bloom } = require('../look/places');
+const { pen, polar, twinkle, each } = require('../look/pen');
+const { friend } = require('../look/cast');
+const { OUTFITS } = require('../look/wardrobe');
+const { named } = require('../look/sets');
+const { standing } = require('../popups/boards');
+const { crayon, brush } = require('../popups/props');
 
-const named = entries => Object.assign({}, ...entries);
 const COLOURS = ['cherry', 'mango', 'sun', 'leaf', 'sky', 'grape'].map(name => CANDY[name][0]);
 
 // Letters that dance a little, each in a colour of its own
@@ -43,18 +47,53 @@ function name(text, x, y, size) {
 }
 
 // ---------- the app's own splash ----------
-const windowOn = (x, y, w, h, r, view) =>
-  faint(0.2, rect(x + 2, y + 14, w, h, r, INK)) +
-  ink(rect(x, y, w, h, r, PAPER), { line: 6, inner: 0, form: false }) +
-  `<clipPath id="view">${rect(x, y, w, h, r, '#000')}</clipPath><g clip-path="url(#view)">${view}</g>`;
-const land = group(
-  'translate(-24 -330)',
-  meadow(640),
-  bloom(120, 1000, '#FF7DB8'),
-  bloom(640, 1010, '#FFC93C'),
-  tuft(330, 1000),
-  tuft(560, 1040),
-);
+// A rainbow from a colouring book: each bow is painted from the left, up to so many degrees, and white from there on
+const BOWS = [
+  [COLOURS[0], 322],
+  [COLOURS[1], 312],
+  [COLOURS[2], 318],
+  [COLOURS[3], 306],
+  [COLOURS[4], 312],
+];
+function rainbow(x, y) {
+  const bow = ([colour, painted], i) => {
+    const r = 334 - i * 23,
+      arc = to => `M${-r} 60V0A${r} ${r} 0 0 1 ${polar(r, to)}`;
+    return (
+      stroke(arc(360) + 'v60', INK, 27) + stroke(arc(360) + 'v60', '#FFFFFF', 19) + stroke(arc(painted), colour, 19)
+    );
+  };
+  return group(`translate(${x} ${y})`, ...BOWS.map(bow));
+}
+// prettier-ignore
+const TWINKLES = [[110, 204, 18], [46, 270, 12], [200, 170, 11], [540, 176, 12]];
+const painters =
+  path('M120 540V490A240 240 0 0 1 600 490V540Z', '#D9F0FC') +
+  rainbow(360, 500) +
+  path('M4 580C4 500 120 486 360 486S716 500 716 580C716 630 560 638 360 638S4 630 4 580Z', LAND.mid) +
+  bloom(50, 596, '#FF7DB8') +
+  bloom(676, 590, '#FFC93C') +
+  each(TWINKLES, (x, y, r) => twinkle(x, y, r, CANDY.sun[0])) +
+  standing(150, 600, 0.33, 'fox', {
+    mood: 'wink',
+    tilt: -7,
+    facing: 1,
+    wear: OUTFITS.striped,
+    arms: [96, 40],
+    holds: [draw => crayon(draw.on(-10, -64, 1.35, -12), COLOURS[5])],
+  }) +
+  standing(560, 600, 0.33, 'bear', {
+    mood: 'laughing',
+    tilt: -6,
+    gaze: [0.6, -0.6],
+    wear: OUTFITS.apron,
+    arms: [44, 118],
+    holds: [null, draw => brush(draw.on(0, -20, 1.6, 0), COLOURS[0])],
+  }) +
+  guide(356, 596, 1.2, { left: 'up', right: 'up' }) +
+  standing(262, 628, 0.19, 'chick', { mood: 'giggle', arms: [120, 120], tilt: -8 }) +
+  bucket(456, 624, 80, COLOURS[0]) +
+  friend(pen(656, 276, 0.17, -14), 'bee', { mood: 'laughing', arms: [110, 110], legs: [14, 14] });
 const paintedLine =
   stroke('M60 58Q100 8 140 50T220 50T300 50T380 50', INK, 30) +
   ['M60 58Q100 8 140 50', 'M140 50Q180 92 220 50', 'M220 50Q260 8 300 50', 'M300 50Q340 92 380 50']
@@ -62,18 +101,7 @@ const paintedLine =
     .join('');
 exports.BUILT_IN = {
   logo: { svg: guide(300, 372, 1.3) + name('Quillamore', 300, 500, 94), w: 600, h: 560 },
-  splash_category: {
-    svg:
-      name('Quillamore', 360, 108, 112) +
-      windowOn(30, 176, 660, 430, 70, land) +
-      friend('bear', 130, 560, 0.98, { left: 'up', right: 'down' }) +
-      friend('rabbit-face', 590, 560, 0.98, { left: 'down', right: 'up' }) +
-      bucket(236, 600, 92, CANDY.sky[0]) +
-      bucket(490, 600, 92, CANDY.cherry[0]) +
-      guide(360, 612, 1.42, { left: 'up', right: 'up' }),
-    w: 720,
-    h: 640,
-  },
+  splash_category: { svg: name('Quillamore', 360, 108, 112) + painters, w: 720, h: 640 },
   splash_loading: {
     svg: paintedLine + ink(group('rotate(225)', pencil('#F2516C', 92, 30)), { x: 452, y: -18, line: 4.5, inner: 2 }),
     x: 30,

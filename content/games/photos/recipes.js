@@ -1,7 +1,8 @@
 // The frames that a child can put round a photo, for all games with a gallery.
-const { INK, PAPER, rect, circle, path, ink, pic } = require('../../../tools/contentkit/drawing/recipes');
-const { ICE, BUTTER, LEAF, lighter, within } = require('../../look/pen');
-const { TINTS, framesOf } = require('../../share/frames');
+const { INK, PAPER, rect, circle, path, ink } = require('../../../tools/contentkit/drawing/recipes');
+const { ICE, BUTTER, LEAF, pen, lighter, within } = require('../../look/pen');
+const { head } = require('../../look/cast');
+const { framesOf } = require('../../share/frames');
 
 // A little landscape that stands for any photo
 const snapshot = (from, side) =>
@@ -13,11 +14,9 @@ const snapshot = (from, side) =>
     path(`M${from} 128V${from + side * 0.8}Q64 ${from + side * 0.4} 128 ${from + side * 0.75}V128Z`, lighter(LEAF)),
   );
 
-const thumbnail = ([colour, , corner]) => ({
+const thumbnail = ([colour, friend]) => ({
   svg:
-    ink(rect(8, 8, 112, 112, 20, colour), { line: 4, inner: 0 }) +
-    snapshot(30, 68) +
-    pic(corner, 92, 92, 60, { line: 3, inner: 1.5, ...TINTS[corner] }),
+    ink(rect(8, 8, 112, 112, 20, colour), { line: 4, inner: 0 }) + snapshot(30, 68) + head(pen(88, 94, 0.2, 8), friend),
   w: 128,
   h: 128,
 });
