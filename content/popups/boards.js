@@ -13,7 +13,7 @@ const paintedBoard = (w, h, painting, things = '') =>
 
 // ---------- paintings: pale and without lines ----------
 const tint = colour => rect(0, 0, 768, 900, 0, colour);
-const rays = (x, y, colour, reach = 700) =>
+const rays = (x, y, colour, reach = 900) =>
   times(12, i => put(x, y, reach / 300, i * 30 + 15, path('M0 0L-40 -300L40 -300Z', colour)));
 const sunshine = (x, y) => tint('#FFF9E6') + rays(x, y, '#FFEFB8');
 const lawn = y =>
