@@ -1,6 +1,4 @@
 // The gallery: pictures on washing lines, and behind the second tab the child's own pages.
-const { readFileSync } = require('fs'),
-  { join } = require('path');
 const {
   INK,
   PAPER,
@@ -10,25 +8,28 @@ const {
   circle,
   rect,
   stroke,
-  group,
   faint,
 } = require('../../tools/contentkit/drawing/recipes');
-const { word, signed, button, board, dots, sheetOnLine, washingLine } = require('../look/parts');
-const { CHERRY, PINK, MANGO, BUTTER, LEAF, SKY, ICE, GRAPE, backdrop, pen, put, each, within } = require('../look/pen');
+const { word, signed, button, board, sheetOnLine, washingLine } = require('../look/parts');
+const { CHERRY, PINK, MANGO, BUTTER, LEAF, SKY, ICE, GRAPE, LEFT, TOP, WIDE, HIGH } = require('../look/pen');
+const { pen, put, each, within } = require('../look/pen');
 const { head, face } = require('../look/cast');
 const { meadow, cloud, tuft, bloom, childPainting } = require('../look/places');
 const { tree } = require('../look/outdoors');
 const { pale } = require('../popups/boards');
 const { crayon, heart, bin } = require('../popups/props');
 
-const PICTURES_A_PAGE = 9,
-  DOTS_WIDTH = 440;
-const pages = Math.ceil(
-  readFileSync(join(__dirname, '../pages/data.xml'), 'utf8').split('<section ').length / PICTURES_A_PAGE,
-);
+const COARSER = 0.75; // the background is soft, and is loaded while the canvas still is
 
 module.exports = kit => {
-  kit.picture('global/backgrounds/gallery', backdrop(garden()));
+  kit.picture('global/backgrounds/gallery', {
+    svg: put(0, 0, COARSER, 0, garden()),
+    x: LEFT * COARSER,
+    y: TOP * COARSER,
+    w: WIDE * COARSER,
+    h: HIGH * COARSER,
+    jpg: true,
+  });
   kit.atlas('global/spritesheets/gallery', {
     back: square('cherry', signed('back')),
     previous: square('mango', signed('back')),
@@ -44,9 +45,6 @@ module.exports = kit => {
     no: { svg: button(1, 0, 126, 68, 'leaf', keep), w: 130, h: 72 },
     dot_on: { svg: circle(16, 16, 16, INK) + circle(16, 16, 12, CHERRY), w: 32, h: 32 },
     dot_off: { svg: circle(16, 16, 16, INK) + circle(16, 16, 11, PAPER), w: 32, h: 32 },
-    ...Object.fromEntries(
-      Array.from({ length: pages }, (_, page) => ['dots_' + page, { svg: row(page), w: DOTS_WIDTH, h: 36 }]),
-    ),
   });
 };
 
@@ -63,11 +61,6 @@ const smallPage = (x, y, side, turn) =>
     rect(-side / 2 - 3, -side / 2 - 3, side + 6, side + 6, 6, INK),
     childPainting(-side / 2, -side / 2, side),
   );
-const row = page => {
-  // as large as so many pages allow
-  const scale = Math.min(1, DOTS_WIDTH / (44 * pages));
-  return group(`translate(${DOTS_WIDTH / 2} 18) scale(${scale})`, dots(0, 0, pages, page));
-};
 
 // ---------- behind the lines, where few pages hang, there is a rainbow ----------
 function garden() {

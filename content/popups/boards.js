@@ -1,6 +1,6 @@
 // What popups are made of: a board whose paper is painted, and those who stand on it or look over it.
-const { INK, LAND, mix, path, circle, rect, faint, ground } = require('../../tools/contentkit/drawing/recipes');
-const { CHERRY, PINK, MANGO, LEAF, SKY, GRAPE, pen, times, each, both, put, within } = require('../look/pen');
+const { INK, LAND, mix, path, rect, ground } = require('../../tools/contentkit/drawing/recipes');
+const { pen, times, each, both, put, within } = require('../look/pen');
 const { friend, head, paw } = require('../look/cast');
 const { guide } = require('../look/figures');
 const { resultBoard } = require('../look/sets');
@@ -19,15 +19,6 @@ const sunshine = (x, y) => tint('#FFF9E6') + rays(x, y, '#FFEFB8');
 const lawn = y =>
   path(`M0 ${y - 20}Q150 ${y - 70} 330 ${y - 24}T768 ${y - 40}V900H0Z`, LAND.far) +
   path(`M0 ${y + 10}Q200 ${y + 30} 400 ${y}T768 ${y + 6}V900H0Z`, LAND.mid);
-const CONFETTI = [CHERRY, SKY, LEAF, GRAPE, MANGO, PINK];
-const confetti = places =>
-  faint(
-    0.6,
-    ...places.map(([x, y], i) => {
-      const colour = CONFETTI[i % CONFETTI.length];
-      return i % 3 ? put(x, y, 1, i * 53, rect(-11, -6, 22, 12, 4, colour)) : circle(x, y, 7, colour);
-    }),
-  );
 
 // ---------- who is there ----------
 // With its shadow
@@ -62,5 +53,5 @@ const companyOnTop = (pose, left, right, things = '') => ({
 
 // prettier-ignore
 module.exports = {
-  pale, paintedBoard, tint, rays, sunshine, lawn, confetti, standing, peeking, guideOnTop, companyOnTop,
+  pale, paintedBoard, tint, rays, sunshine, lawn, standing, peeking, guideOnTop, companyOnTop,
 };

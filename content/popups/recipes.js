@@ -1,25 +1,14 @@
-// The popups that belong to no single scene: leave the game? and the result of a game (see README.md).
+// What any game may ask or show: leave the game? and the button that ends a result.
 const { WOOD, LAND, path, circle, rect, stroke } = require('../../tools/contentkit/drawing/recipes');
-const { word, coin, star } = require('../look/parts');
+const { word } = require('../look/parts');
 const { SKY, GRAPE, BUTTER, pen, dotted } = require('../look/pen');
 const { OUTFITS } = require('../look/wardrobe');
-const {
-  SUN,
-  named,
-  digits,
-  signButton,
-  backButton,
-  againButton,
-  nextButton,
-  doneButton,
-  videoButton,
-} = require('../look/sets');
-const { pale, paintedBoard, tint, sunshine, lawn, confetti, standing, guideOnTop } = require('./boards');
+const { SUN, signButton, backButton, doneButton } = require('../look/sets');
+const { pale, paintedBoard, tint, lawn, standing, guideOnTop } = require('./boards');
 const { ball } = require('./props');
 
 module.exports = kit => {
   kit.atlas('global/spritesheets/exit_dialog', EXIT);
-  kit.atlas('global/spritesheets/result', RESULT);
   kit.picture('global/backgrounds/done', doneButton()); // several games' own results end with it
 };
 
@@ -52,34 +41,4 @@ const EXIT = {
   guide: guideOnTop({ left: 'hip', right: 'up' }),
   ok: backButton(196, 162),
   cancel: signButton('leaf', 'play', 272, 188),
-};
-
-// ---------- the result; its board has empty stars, and the full ones fall onto them ----------
-const STARS = [
-  { x: 130, y: 160, size: 142, turn: -12 },
-  { x: 308, y: 140, size: 186, turn: 0 },
-  { x: 486, y: 160, size: 142, turn: 12 },
-];
-// prettier-ignore
-const CONFETTI = [[62, 70], [214, 58], [410, 60], [556, 74], [66, 268], [548, 262], [104, 330], [566, 340], [60, 392], [540, 404]];
-const RESULT = {
-  board: paintedBoard(
-    616,
-    534,
-    sunshine(308, 150) + confetti(CONFETTI),
-    STARS.map(({ x, y, size, turn }) => star(x, y, size, false, { turn })).join(''),
-  ),
-  ...named(
-    STARS.map(({ size, turn }, i) => ({
-      ['star_' + (i + 1)]: { svg: star(size * 0.65, size * 0.65, size, true, { turn }), w: size * 1.3, h: size * 1.3 },
-    })),
-  ),
-  guide: guideOnTop({ left: 'up', right: 'up' }),
-  coin: { svg: coin(58, 58, 112) + word('+', 152, 86, 84, { fill: SUN }), w: 184, h: 116 },
-  again: againButton(),
-  getcoins: videoButton('coins'),
-  add_life: videoButton('life'),
-  exit: nextButton(),
-  ...digits('sun_', { size: 84, w: 67, h: 96, colour: SUN }),
-  ...digits('num_', { size: 46, w: 37, h: 54 }),
 };
