@@ -1,5 +1,5 @@
-// Who moves: the guide and his friends, and what they can do. Look at them with `film` (see ARCHITECTURE.md).
-const { friendRig, guideRig } = require('../look/figures');
+// The guide, and what he can do. Look at him with `film` (see ARCHITECTURE.md).
+const { guideRig } = require('../look/figures');
 
 const SCALE = 1.4; // about 310 high
 
@@ -7,7 +7,6 @@ module.exports = kit => {
   const guide = guideRig(SCALE),
     spines = Object.keys(guide.bones).filter(name => name.startsWith('spine'));
   kit.figure('global/figures/guide', { ...guide, motions: motions(spines) });
-  kit.figure('global/figures/bear', { ...friendRig('bear', SCALE), motions: motions([]) });
 };
 
 const motions = spines => ({

@@ -1,20 +1,21 @@
 // What the guide has to say: his bubble, and a picture for everything that he proposes, praises or gives.
-const { PAPER, CANDY, path, rect, ink, pic } = require('../../tools/contentkit/drawing/recipes');
-const { heart, star, coin, wheel } = require('../look/parts');
-const { frog, insect } = require('../look/figures');
-const { SKY, pen } = require('../look/pen');
-const { head } = require('../look/cast');
-const { puzzlePiece } = require('../menus/doors');
+const { PAPER, path, rect, ink } = require('../../tools/contentkit/drawing/recipes');
+const { STAR, heart, star, coin, wheel } = require('../look/parts');
+const { CHERRY, pen, pair, whole, motif, gleam } = require('../look/pen');
+const { fitted } = require('../look/puzzle');
+const { SUN, named } = require('../look/sets');
+const { still } = require('../landscape/layers');
+const PLACES = require('../landscape/places');
 
-const named = entries => Object.assign({}, ...entries);
-const SIZE = 170; // of a picture in the bubble
+const [WIDTH, HEIGHT] = [216, 172]; // of a picture in the bubble
 
 module.exports = kit => {
   kit.atlas('global/spritesheets/guide', {
     bubble: { svg: bubble(TAIL, 6, 250, 200), w: 250 + 2 * TAIL, h: 216 },
-    ...named(
-      Object.entries(PICTURES).map(([name, draw]) => ({ [name]: { svg: draw(SIZE / 2, SIZE / 2), w: SIZE, h: SIZE } })),
-    ),
+    ...named(PROPOSED.map(place => ({ [`task_${place}`]: inBubble(scale => still(PLACES[place], pen(0, 0, scale))) }))),
+    praise_star: inBubble(scale => star(0, 0, 150 * scale)),
+    praise_heart: inBubble(scale => heart(0, 0, 150 * scale)),
+    praise_trophy: inBubble(scale => trophy(pen(0, 0, scale))),
     reward_coin: { svg: coin(36, 36, 68), w: 72, h: 72 },
     reward_spin: { svg: wheel(36, 36, 66), w: 72, h: 72 },
   });
@@ -34,50 +35,19 @@ function bubble(x, y, w, h, r = 44) {
 }
 
 // ---------- what to do, and how good it was ----------
-const thing =
-  (name, share = 0.9, options) =>
-  (x, y) =>
-    pic(name, x, y, SIZE * share, options);
-const PICTURES = {
-  task_free_drawing: thing('artist-palette'),
-  task_quillamore: heartInCells,
-  task_cake: thing('birthday-cake'),
-  task_dishes: (x, y) => pic('fork-and-knife-with-plate', x, y - 8, 140) + pic('sponge', x + 44, y + 42, 76),
-  task_washing: (x, y) => pic('t-shirt', x - 6, y - 8, 144) + pic('soap', x + 46, y + 42, 68),
-  task_bath: (x, y) => pic('bathtub', x, y + 8, 160) + pic('duck', x + 4, y - 42, 76),
-  task_fishing: (x, y) => pic('tropical-fish', x, y, 158),
-  task_frog: (x, y) => frog(x, y + 70, 0.62),
-  task_puzzle: (x, y) => puzzlePiece(pen(x, y + 8, 1.18, -8), SKY, 'glad'),
-  task_honey: (x, y) =>
-    pic('honey-pot', x - 10, y + 18, 132) + insect(x + 42, y - 42, 0.52, '#FFC93C', { stripes: true }),
-  task_dress: (x, y) => pic('dress', x - 8, y + 4, 156) + pic('crown', x + 50, y - 50, 60, { line: 4, inner: 2 }),
-  task_hamster: (x, y) =>
-    head(pen(x - 4, y + 4, 0.4, -6), 'hamster') + pic('carrot', x + 44, y + 42, 78, { line: 4, inner: 2 }),
-  task_car: thing('racing-car', 1),
-  task_balloons: thing('balloon', 0.95),
-  task_wheel: (x, y) => wheel(x, y, 154),
-  praise_star: (x, y) => star(x, y - 3, 138),
-  praise_heart: (x, y) => heart(x, y, 144),
-  praise_trophy: thing('trophy', 0.92),
-};
+// He shows the place as the child finds it in the land
+// prettier-ignore
+const PROPOSED = [
+  'free_drawing', 'quillamore', 'cake_selection', 'washing_dishes', 'new_washer', 'animal_wash', 'new_fisher', 'frog',
+  'room_selection', 'car_racing_activity', 'honey_levels', 'style_dressing', 'hunt_animals_new', 'balloons', 'spinner',
+];
+const inBubble = piece => ({ svg: fitted(piece, WIDTH / 2, HEIGHT - 2, WIDTH - 8, HEIGHT - 8), w: WIDTH, h: HEIGHT });
 
-function heartInCells(x, y) {
-  // a picture by numbers, nearly done
-  const ROWS = ['.XX.XX.', 'XXXXXXX', 'XXXXXXX', '.XXXXX.', '..XXX..', '...X...'],
-    cell = 20,
-    left = x - 3.5 * cell,
-    top = y - 3 * cell;
-  const cells = ROWS.flatMap((row, r) =>
-    [...row].map((sign, c) =>
-      rect(
-        left + c * cell + 1,
-        top + r * cell + 1,
-        cell - 2,
-        cell - 2,
-        4,
-        sign === 'X' ? (r < 5 ? CANDY.cherry[0] : PAPER) : '#FFE27A',
-      ),
-    ),
-  );
-  return ink(rect(left - 8, top - 8, 7 * cell + 16, 6 * cell + 16, 16, CANDY.grape[0]), { inner: 0 }) + cells.join('');
-}
+const trophy = draw =>
+  draw.cord(pair('M46 -134C92 -142 84 -80 36 -78'), SUN, 10) +
+  draw(
+    path(whole('M0 -152L52 -152C56 -96 36 -66 11 -58Q9 -36 28 -24L0 -24'), SUN),
+    motif(STAR, 0, -110, 52, PAPER),
+    gleam('M-39 -138Q-39 -112 -31 -96'),
+  ) +
+  draw(rect(-42, -26, 84, 26, 9, CHERRY));

@@ -1,9 +1,11 @@
 // Home: a house where colouring happens, and nothing else that could be mistaken for the way in.
-const { INK, stroke, pic } = require('../../tools/contentkit/drawing/recipes');
+const { INK, PAPER, path, circle, ellipse, rect, stroke } = require('../../tools/contentkit/drawing/recipes');
 const { signed, button, star } = require('../look/parts');
-const { MARGIN, meadow, trail, tuft, bloom, colouringHouse } = require('../look/places');
+const { MARGIN, meadow, trail, tuft, bloom } = require('../look/places');
 const { die } = require('../menus/doors');
-const { halfColoured } = require('./picture');
+const { BUTTER, pen, times, put } = require('../look/pen');
+const { still } = require('../landscape/layers');
+const { coloring } = require('../landscape/places');
 
 module.exports = kit => {
   kit.picture('global/backgrounds/home', {
@@ -14,22 +16,12 @@ module.exports = kit => {
     h: 1280 + 2 * MARGIN,
     jpg: true,
   });
+  kit.atlas('global/spritesheets/home_door', { play: { svg: house(320, 540), w: 640, h: 710 } });
   kit.atlas('global/spritesheets/home', {
-    play: { svg: house(320, 526), w: 640, h: 650 },
-    ...switches('music', 'musical-notes', { '#402a32': '#FFFFFF' }),
-    settings: {
-      svg: button(0, 0, 115, 115, 'sky', (x, y, size) =>
-        pic('gear', x, y, size * 0.74, {
-          line: 4,
-          inner: 2,
-          tint: { '#b4acbc': '#E4DCEE', '#998ea4': '#B9AFCA', '#cdc4d6': '#FFFDF7' },
-        }),
-      ),
-      w: 118,
-      h: 124,
-    },
+    ...switches('music', notes),
+    settings: { svg: button(0, 0, 115, 115, 'sky', gear), w: 118, h: 124 },
     rate_us: { svg: button(2, 2, 184, 156, 'sky', (x, y) => star(x, y + 2, 112)), w: 190, h: 168 },
-    ...switches('sound', 'speaker-high-volume', { '#b4acbc': '#D8CFE4', '#cdc4d6': '#FFFDF7', '#83cbff': '#FFE27A' }),
+    ...switches('sound', speaker),
     games: { svg: button(0, 0, 115, 115, 'grape', die), w: 118, h: 124 },
   });
 };
@@ -60,12 +52,31 @@ function land() {
 
 // ---------- the way in: a picture that waits to be finished, and the button that says so ----------
 function house(x, y) {
-  return colouringHouse(x, y, halfColoured(), 1.6) + button(x - 118, y - 88, 236, 204, 'leaf', signed('play'));
+  return still(coloring, pen(x, y, 1.42)) + button(x - 118, y - 40, 200, 166, 'leaf', signed('play'));
 }
 
+// ---------- on the buttons ----------
+const sign = drawing => (x, y, size) => drawing(pen(x, y, size / 170));
+const notes = sign(draw =>
+  draw(
+    path('M-22 -40L48 -54V28H35V-24L-9 -15V40H-22Z', PAPER) +
+      ellipse(-31, 39, 22, 17, PAPER) +
+      ellipse(26, 27, 22, 17, PAPER),
+  ),
+);
+const gear = sign(
+  draw =>
+    draw(circle(0, 0, 42, PAPER) + times(4, i => put(0, 0, 1, i * 45, rect(-12, -57, 24, 114, 8, PAPER)))) +
+    draw.small(circle(0, 0, 17, BUTTER)),
+);
+const speaker = sign(
+  draw =>
+    draw(path('M-48 -20H-28L2 -46Q10 -50 10 -40V40Q10 50 2 46L-28 20H-48Q-54 20 -54 14V-14Q-54 -20 -48 -20Z', PAPER)) +
+    draw.cord('M29 -16Q38 0 29 16M46 -34Q68 0 46 34', BUTTER, 8),
+);
+
 // ---------- switches: a coloured button when it is on, an empty one with a bar across when it is off ----------
-function switches(name, drawing, tint) {
-  const icon = (x, y, size) => pic(drawing, x, y, size * 0.7, { line: 4, inner: 2, tint });
+function switches(name, icon) {
   const bar = (x, y, size) =>
     icon(x, y, size) +
     stroke(`M${x - 30} ${y + 30}L${x + 30} ${y - 30}`, INK, 18) +

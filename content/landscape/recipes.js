@@ -1,17 +1,36 @@
 // Home: a land to walk through, with a place for everything that can be played.
-const { DECORATIONS, TOYS } = require('../look/garden');
-const { PICTURES } = require('./places');
-const { land, PAGE, PAGES, HEIGHT } = require('./land');
+const { ground } = require('../../tools/contentkit/drawing/recipes');
+const { pen } = require('../look/pen');
+const { rigged } = require('../look/actors');
+const { OUTFITS } = require('../look/wardrobe');
+const { figureOf } = require('./layers');
+const { SCREENS, PAGE, HEIGHT } = require('./land');
+const { OPENING, paintingStand, emptyPainting } = require('./studio');
+const PLACES = require('./places');
+const THINGS = require('./things');
+
+const centred = (w, h, svg) => ({ svg, x: -w / 2, y: -h / 2, w, h });
 
 module.exports = kit => {
-  for (let page = 0; page < PAGES; page++)
-    kit.picture(`global/backgrounds/land_${page + 1}`, {
-      svg: land(page),
-      x: page * PAGE,
-      y: 0,
-      w: PAGE,
-      h: HEIGHT,
-      jpg: true,
-    });
-  kit.atlas('global/spritesheets/landscape', { ...PICTURES, ...DECORATIONS, ...TOYS });
+  SCREENS.forEach((svg, i) =>
+    kit.picture(`global/backgrounds/land_${i + 1}`, { svg, x: i * PAGE, y: 0, w: PAGE, h: HEIGHT, jpg: true }),
+  );
+  // Neighbours take different times, so that they never move in step
+  Object.entries(PLACES).forEach(([name, place], i) =>
+    kit.figure(`global/figures/land/${name}`, figureOf(place, 4.4 + 0.5 * (i % 5))),
+  );
+  kit.figure('global/figures/land/bear', bear());
+  kit.atlas('global/spritesheets/landscape', {
+    painting_stand: centred(200, 340, paintingStand(pen())),
+    empty_painting: centred(OPENING, OPENING, emptyPainting(pen())),
+    ...THINGS,
+  });
 };
+
+// He walks to the very edge of the screen: his wide shadow keeps his ears off it
+function bear() {
+  const motions = { waiting: 'look', walking: 'walk', cheering: 'cheer' },
+    figure = rigged('bear', { scale: 0.3, shadow: true, wear: OUTFITS.striped, arms: [24, 24], motions });
+  figure.slots.shadow.parts.shadow = ground(0, 0, 166, 0.14);
+  return figure;
+}

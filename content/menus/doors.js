@@ -69,23 +69,32 @@ const iceCream = draw =>
   draw(circle(0, -82, 19, BLUSH), gleam('M-11 -86Q-9 -93 -3 -95', 4)) +
   draw(path('M-23 -52C-26 -84 26 -84 23 -52Q26 -40 14 -43Q7 -35 0 -43Q-7 -35 -14 -43Q-26 -40 -23 -52Z', '#7FE0C3'));
 
-function stall(draw) {
-  const stripe = i => path(`M${-98 + i * 28} -250h28L${-122 + (i + 1) * 34.9} -196h-34.9Z`, PINK);
+// A striped roof on two posts, so high above the ground
+function awning(draw, height) {
+  const roof = draw.on(0, 246 - height),
+    stripe = i => path(`M${-98 + i * 28} -250h28L${-122 + (i + 1) * 34.9} -196h-34.9Z`, PINK);
   return (
-    draw.flat(faint(0.6, rect(-100, -196, 200, 130, 0, CREAM))) +
-    draw(mirrored(rect(96, -200, 14, 150, 4, WOOD.edge))) +
-    draw(rect(-108, -70, 216, 72, 10, WOOD.face), stroke('M-108 -20H108M-40 -20V2M44 -20V2', WOOD.edge, 3)) +
-    pizzaSlice(draw.on(-66, -70, 0.92, -12)) +
-    iceCream(draw.on(70, -70, 0.94, 8)) +
-    cake(draw.on(0, -76, 0.98)) +
-    draw.lined(flaps(-116, -70, 232, 7, MINT, 16)) +
-    draw(
+    draw.flat(faint(0.6, rect(-100, 50 - height, 200, height - 116, 0, CREAM))) +
+    draw(mirrored(rect(96, 46 - height, 14, height - 96, 4, WOOD.edge))) +
+    roof(
       path('M-90 -246H90Q98 -246 101 -240L122 -200H-122L-101 -240Q-98 -246 -90 -246Z', PAPER),
       each([0, 2, 4, 6], stripe),
     ) +
-    draw.lined(flaps(-122, -202, 244, 7, PINK))
+    roof.lined(flaps(-122, -202, 244, 7, PINK))
   );
 }
+const counter = (draw, ...goods) =>
+  draw(rect(-108, -70, 216, 72, 10, WOOD.face), stroke('M-108 -20H108M-40 -20V2M44 -20V2', WOOD.edge, 3)) +
+  goods.join('') +
+  draw.lined(flaps(-116, -70, 232, 7, MINT, 16));
+const stall = draw =>
+  awning(draw, 246) +
+  counter(
+    draw,
+    pizzaSlice(draw.on(-66, -70, 0.92, -12)),
+    iceCream(draw.on(70, -70, 0.94, 8)),
+    cake(draw.on(0, -76, 0.98)),
+  );
 
 // ---------- the castle, with its rooms: 260 x 290 ----------
 function castle(draw) {
@@ -161,4 +170,4 @@ function die(x, y, size) {
   );
 }
 
-module.exports = { puzzlePiece, tent, stall, castle, surprise, die };
+module.exports = { puzzlePiece, tent, cake, pizzaSlice, iceCream, awning, counter, stall, castle, surprise, die };

@@ -141,4 +141,4 @@ const floating = frames('gameover_', 8, { w: 280, h: 420 }, (_, i) => {
 // On top of the result
 const cheering = { svg: penguin(pen(130, 146, 1.05), { flippers: ['up', 'up'], beak: 1.4 }), w: 260, h: 250 };
 
-module.exports = { poses, floating, cheering };
+module.exports = { penguin, poses, floating, cheering };

@@ -5,7 +5,7 @@ const { games, rewards } = require('../../sounds/effects');
 const { poses, floating } = require('./penguin');
 const { things } = require('./things');
 const { signs, result } = require('./signs');
-const stands = require('./stands');
+const { stands } = require('./stands');
 const lands = require('./lands');
 
 const FOLDER = 'global/activities/penguine_jump';

@@ -70,7 +70,7 @@ const HALVES = {
 const HAIRLINES = { left: 'M40 5l8 14l-10 10', right: 'M142 48l-6 -14l12 -8' };
 const half = side => marked(HALVES[side], '#CDBDF3', stroke(HAIRLINES[side], '#8F74CC', 4));
 
-module.exports = {
+const stands = {
   ...theme('ice_stand_', ice),
   ...theme('nature_stand_', nature),
   ...theme('city_stand_', city),
@@ -79,3 +79,5 @@ module.exports = {
   left_cracked: { svg: pen().lined(half('left')), w: 104, h: 54 },
   right_cracked: { svg: pen().lined(half('right')), x: 78, y: 0, w: 105, h: 54 },
 };
+
+module.exports = { stands, ice };

@@ -121,4 +121,7 @@ const net = draw =>
   ) +
   draw.cord('M-58 -12a46 46 0 1 0 92 0a46 46 0 1 0 -92 0', '#FFE27A', 7);
 
-module.exports = { HONEY, MUD, honeyDrop, spikyDrop, flyingBee, beetle, napping, bee, basketBee, potBear, pot, net };
+// prettier-ignore
+module.exports = {
+  HONEY, MUD, honeyDrop, spikyDrop, flyingBee, beetle, napping, bee, basket, basketBee, potBear, pot, net,
+};

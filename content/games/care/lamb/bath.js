@@ -461,4 +461,4 @@ const washScene = () => ({
   ...priceBadges(),
 });
 
-module.exports = { duck, WATERS, barn, washScene, windowFigure, showerFigure, jet };
+module.exports = { WATERS, TUBS, duck, barn, washScene, windowFigure, showerFigure, jet };

@@ -26,19 +26,19 @@ const POSE = {
 };
 const bear = wishes => pieces(pen(14, -38, 0.41, -9), 'polarBear', { ...POSE, ...wishes });
 
-function boat() {
-  const draw = pen(0, -28, 1, -3),
+function boat(water) {
+  const draw = water.on(0, -28, 1, -3),
     hull = 'M-160 -62Q0 -34 172 -78C164 -4 122 40 70 42H-80C-130 40 -156 -4 -160 -62Z';
   return (
-    within(
-      rect(-200, -200, 400, 198, 0, INK),
+    water.cut(
+      'M-200 -200H200V-2H-200Z',
       draw(path(hull, CHERRY), stroke('M-170 -14Q0 14 180 -28', PAPER, 14)) +
         draw.lined(path(limb([-160, -62], [0, -32], [172, -78], 20), WOOD.face)) +
         draw.on(-58, -10).cord(blob(Array(8).fill(21)), PAPER, 14) +
         draw
           .on(-58, -10, 0.92)
           .flat(times(4, i => put(0, 0, 1, 45 + i * 90, path('M-8 -30Q0 -32 8 -30L4 -15H-4Z', MANGO)))),
-    ) + stroke('M-150 -4' + times(4, () => 'q19 -10 38 0t38 0'), '#F2FCFB', 10)
+    ) + water.flat(stroke('M-150 -4' + times(4, () => 'q19 -10 38 0t38 0'), '#F2FCFB', 10))
   );
 }
 const pail = pen(-116, -72, 1, -6).lined(path('M-32 -42H32L26 10H-26Z', MINT), rect(-37, -50, 74, 14, 7, '#A6EBDD'));
@@ -95,7 +95,7 @@ const fisher = {
       pen(74, -128).small(circle(0, 0, 15, MINT), circle(0, 0, 5, PAPER)),
     arms: { on: 'body', shows: 'arms', parts: { arms: leftArm + rightPaw } },
     head: { on: 'neck', shows: 'glad', parts: { ...heads, blink: bear({ blink: true }).head } },
-    boat: boat(),
+    boat: boat(pen()),
     rod_end: ring(...END),
     hearts: { alpha: 0, shows: 'hearts', parts: { hearts: heart(-124, -270, 44) + heart(100, -290, 54) } },
     bolts: {
@@ -131,4 +131,4 @@ const fisher = {
   },
 };
 
-module.exports = { fisher, ring };
+module.exports = { POSE, fisher, boat, ring };

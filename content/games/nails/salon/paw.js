@@ -115,4 +115,4 @@ const pawPictures = () =>
     })),
   );
 
-module.exports = { FURS, pawPictures };
+module.exports = { FURS, TOES, bare, pawPictures };
