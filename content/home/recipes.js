@@ -16,7 +16,7 @@ module.exports = kit => {
     h: 1280 + 2 * MARGIN,
     jpg: true,
   });
-  kit.atlas('global/spritesheets/home_door', { play: { svg: house(320, 540), w: 640, h: 710 } });
+  kit.atlas('global/spritesheets/home_door', { play: { svg: house(320, 532), w: 640, h: 710 } });
   kit.atlas('global/spritesheets/home', {
     ...switches('music', notes),
     settings: { svg: button(0, 0, 115, 115, 'sky', gear), w: 118, h: 124 },
@@ -52,7 +52,7 @@ function land() {
 
 // ---------- the way in: a picture that waits to be finished, and the button that says so ----------
 function house(x, y) {
-  return still(coloring, pen(x, y, 1.42)) + button(x - 118, y - 40, 200, 166, 'leaf', signed('play'));
+  return still(coloring, pen(x, y, 1.42)) + button(x - 124, y - 16, 208, 172, 'leaf', signed('play'));
 }
 
 // ---------- on the buttons ----------

@@ -15,11 +15,12 @@ const FIELD = { x: -240, y: -410, w: 480, h: 450 };
 const shadow = (draw, x, width, y = 0) => draw.flat(ground(x, y, width, 0.2));
 // Tracks are those of a figure's bone or slot: turn, move, scale, alpha
 const moving = (svg, joint, tracks) => ({ svg, joint, tracks });
-// Only one to a place. The motion is written like those of look/motions.js
+// Only one to a place. The motion is written like those of look/motions.js; every mood in it costs a head's memory
 const hero = (draw, [x, y, scale], name, wishes, motion) => ({
   svg: friend(draw.on(x, y, scale), name, wishes),
   joint: [x, y],
-  rig: seconds => rigged(name, { ...wishes, scale, motions: { idle: { seconds, blinks: [0.7], ...motion } } }),
+  rig: (size, seconds) =>
+    rigged(name, { ...wishes, scale: scale * size, motions: { idle: { seconds, blinks: [0.7], ...motion } } }),
 });
 
 // All of it in one picture, as it stands at the beginning
@@ -29,21 +30,24 @@ const still = (place, draw) =>
     .map(layer => layer.svg ?? layer)
     .join('');
 
-// What kit.figure takes: its one motion lasts so many seconds
-function figureOf(place, seconds) {
+// What kit.figure takes: drawn at the size in which it is shown, with one motion of so many seconds
+function figureOf(place, size, seconds) {
   const figure = { field: FIELD, bones: { land: { at: [0, 0] } }, slots: {}, motions: { idle: { seconds } } };
-  place(pen()).forEach((layer, i) => (layer.rig ? addHero(figure, layer) : addPiece(figure, `layer_${i}`, layer)));
+  place(pen(0, 0, size)).forEach((layer, i) => {
+    const at = (layer.joint ?? [0, 0]).map(length => length * size);
+    if (layer.rig) addHero(figure, layer.rig(size, seconds), at);
+    else addPiece(figure, `layer_${i}`, layer, at);
+  });
   return figure;
 }
 
-function addPiece({ bones, slots, motions }, name, layer) {
-  bones[name] = { on: 'land', at: layer.joint ?? [0, 0] };
+function addPiece({ bones, slots, motions }, name, layer, at) {
+  bones[name] = { on: 'land', at };
   slots[name] = layer.svg ?? layer;
   if (layer.tracks) motions.idle[name] = layer.tracks;
 }
 
-function addHero({ bones, slots, motions }, { rig, joint: [x, y] }) {
-  const own = rig(motions.idle.seconds);
+function addHero({ bones, slots, motions }, own, [x, y]) {
   for (const [name, { on = 'land', at }] of Object.entries(own.bones)) bones[name] = { on, at: [x + at[0], y + at[1]] };
   for (const [name, slot] of Object.entries(own.slots)) {
     const shown = own.motions.idle[name]?.part ?? [slot.shows];

@@ -5,7 +5,7 @@ const { rigged } = require('../look/actors');
 const { OUTFITS } = require('../look/wardrobe');
 const { figureOf } = require('./layers');
 const { SCREENS, PAGE, HEIGHT } = require('./land');
-const { OPENING, paintingStand, emptyPainting } = require('./studio');
+const { PLACES: STUDIO, OPENING, paintingStand, emptyPainting } = require('./studio');
 const PLACES = require('./places');
 const THINGS = require('./things');
 
@@ -15,9 +15,9 @@ module.exports = kit => {
   SCREENS.forEach((svg, i) =>
     kit.picture(`global/backgrounds/land_${i + 1}`, { svg, x: i * PAGE, y: 0, w: PAGE, h: HEIGHT, jpg: true }),
   );
-  // Neighbours take different times, so that they never move in step
+  // Games stand back behind colouring. Neighbours take different times, so that they never move in step
   Object.entries(PLACES).forEach(([name, place], i) =>
-    kit.figure(`global/figures/land/${name}`, figureOf(place, 4.4 + 0.5 * (i % 5))),
+    kit.figure(`global/figures/land/${name}`, figureOf(place, name in STUDIO ? 1 : 0.9, 4.4 + 0.5 * (i % 5))),
   );
   kit.figure('global/figures/land/bear', bear());
   kit.atlas('global/spritesheets/landscape', {

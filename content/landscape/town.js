@@ -99,7 +99,7 @@ const bakerAtHisStall = draw => [
     [4, -24, 0.27],
     'bear',
     { ...UPPER_HALF, wear: OUTFITS.cook, hat: HATS.toque, mood: 'yum', tilt: 4 },
-    { tilt: [4, -4, 4], mood: ['glad', 'yum'] },
+    { tilt: [4, -4, 4] },
   ),
   counter(draw, iceCream(draw.on(88, -68, 0.92, 8)), cake(draw.on(-74, -74, 0.86))) +
     pizzaSlice(draw.on(16, -8, 0.92, 14)),

@@ -97,7 +97,6 @@ function hamsterInItsHole(draw) {
         hop: [0, 0, -24, 0, 0],
         rightArm: [88, 100, 82, 100, 88],
         tilt: [-7, -3, -10, -3, -7],
-        mood: ['laughing', 'laughing', 'giggle', 'laughing'],
       },
     ),
     rim(hole, SOILS[0]) + carrot(draw.on(-6, -44, 1.15, 72)),
@@ -132,7 +131,7 @@ const lambInTheTub = draw => [
           ),
         ),
     },
-    { rightArm: [104, 88, 108, 88, 104], tilt: [-5, 4, -5], mood: ['laughing', 'laughing', 'giggle', 'laughing'] },
+    { rightArm: [104, 88, 108, 88, 104], tilt: [-5, 4, -5] },
   ),
   suds(draw, -102, [
     [-88, 15],
@@ -201,7 +200,7 @@ const catAtTheManicure = draw => [
     [-62, -16, 0.27],
     'cat',
     { ...UPPER_HALF, tilt: -8, gaze: [1, -0.4], arms: [20, 60] },
-    { tilt: [-8, -3, -8], mood: ['glad', 'glad', 'wink', 'glad'] },
+    { tilt: [-8, -3, -8] },
   ),
   moving(draw.cut('M-40 -300H160V-56H-40Z', paintedPaw(draw.on(-6, -292, 0.3, 6))), [46, -50], {
     turn: [0, -4, 2, -4, 0],
@@ -228,7 +227,7 @@ const frogOnItsLeaf = draw => [
     [-14, -34, 0.35],
     'frog',
     { sitting: true, arms: [24, 24], gaze: [0.8, -0.6], tilt: -5 },
-    { squash: [1, 1.03, 1, 1.03, 1], tilt: [-5, 2, -5], mood: ['glad', 'glad', 'yum', 'glad'] },
+    { squash: [1, 1.03, 1, 1.03, 1], tilt: [-5, 2, -5] },
   ),
   waterLily(draw.on(82, -22, 0.9)),
   moving(insect(draw.on(92, -232, 0.74, 14), 2), [92, -232], { move: bobbing(8, 3), turn: [0, -14, 6, 0] }),
@@ -241,13 +240,7 @@ const catchOfTheDay = draw =>
 const bearInHisBoat = draw => [
   draw.cord('M8 -96Q66 -226 126 -232', '#CF9660', 7) +
     draw.small(circle(46, -152, 11, MINT), circle(46, -152, 4, PAPER)),
-  hero(
-    draw,
-    [-60, -22, 0.35],
-    'polarBear',
-    { ...FISHING, tilt: -4 },
-    { tilt: [-4, 3, -4], mood: ['glad', 'glad', 'laughing', 'glad'] },
-  ),
+  hero(draw, [-60, -22, 0.35], 'polarBear', { ...FISHING, tilt: -4 }, { tilt: [-4, 3, -4] }),
   boat(draw.on(-48, -4, 0.72)),
   moving(catchOfTheDay(draw.on(126, -232)), [126, -232], { turn: [0, 5, -3, 5, 0] }),
 ];
