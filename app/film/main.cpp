@@ -53,7 +53,7 @@ Ref<Bitmap> Film(const Ref<Skeleton>& skeleton) {
 
 /// Shows how a figure moves: a strip of pictures for each of its motions, in the order of their names.
 ///
-///     film build/release/package/assets/global/figures/bear bear.png
+///     film build/release/package/assets/global/figures/land/bear bear.png
 int main(int argc, char** argv) try {
     if (argc != 3) {
         std::cerr << "Usage: film FIGURE PICTURE.png\n";

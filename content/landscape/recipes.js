@@ -1,6 +1,6 @@
 // Home: a land to walk through, with a place for everything that can be played.
 const { ground } = require('../../tools/contentkit/drawing/recipes');
-const { pen } = require('../look/pen');
+const { pen, put } = require('../look/pen');
 const { rigged } = require('../look/actors');
 const { OUTFITS } = require('../look/wardrobe');
 const { figureOf } = require('./layers');
@@ -9,12 +9,18 @@ const { PLACES: STUDIO, OPENING, paintingStand, emptyPainting } = require('./stu
 const PLACES = require('./places');
 const THINGS = require('./things');
 
+// The land stays in memory all the time, and having no lines it can do with fewer pixels
+const FINENESS = 7 / 8;
+const background = (svg, page) => ({
+  svg: put(-page * PAGE * FINENESS, 0, FINENESS, 0, svg),
+  w: PAGE * FINENESS,
+  h: HEIGHT * FINENESS,
+  jpg: true,
+});
 const centred = (w, h, svg) => ({ svg, x: -w / 2, y: -h / 2, w, h });
 
 module.exports = kit => {
-  SCREENS.forEach((svg, i) =>
-    kit.picture(`global/backgrounds/land_${i + 1}`, { svg, x: i * PAGE, y: 0, w: PAGE, h: HEIGHT, jpg: true }),
-  );
+  SCREENS.forEach((svg, i) => kit.picture(`global/backgrounds/land_${i + 1}`, background(svg, i)));
   // Games stand back behind colouring. Neighbours take different times, so that they never move in step
   Object.entries(PLACES).forEach(([name, place], i) =>
     kit.figure(`global/figures/land/${name}`, figureOf(place, name in STUDIO ? 1 : 0.9, 4.4 + 0.5 * (i % 5))),

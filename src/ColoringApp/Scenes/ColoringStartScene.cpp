@@ -24,6 +24,7 @@ constexpr DialogOptions LAYER{.isModal = false, .closesOnOutsideTap = false};
 constexpr double CHARACTER_HEIGHT = 0.83;   // of the stage: he looks in from below
 constexpr double ASKING_PROBABILITY = 0.7;
 constexpr int TOYS_DROPPED = 3;
+constexpr int FIGURES_AT_ONCE = 32;   // all of them: they are small, and the child is waiting
 
 }   // namespace
 
@@ -64,7 +65,7 @@ void ColoringStartScene::Load(Callback onDone) {
         return StartScene::Load(nullptr);
     StartScene::Load([this, onDone = std::move(onDone)] {
         const Callback loadLandscape = callbacks_.Bind([this, onDone] { LoadLandscape(onDone); });
-        figures_ ? figures_->Load(loadLandscape) : loadLandscape();
+        figures_ ? figures_->IterativeLoad(FIGURES_AT_ONCE, loadLandscape) : loadLandscape();
     });
 }
 

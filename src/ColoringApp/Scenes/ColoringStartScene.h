@@ -26,7 +26,7 @@ namespace ColoringApp {
 ///             <object name="bear" … />                          a figure, because there is one of that name:
 ///         </bg_layer>
 ///         <skelda_animations main_animation="bear">             he walks along with the view
-///             <skelda_animation id="bear" path="figures/bear" on_click_animation="cheering"/>
+///             <skelda_animation id="bear" path="figures/land/bear" on_click_animation="cheering"/>
 ///         </skelda_animations>
 ///         <costs> … </costs>  <interactive_items_layer> … </interactive_items_layer>
 ///         <object_orginization_layer> … </object_orginization_layer>
