@@ -11,7 +11,6 @@ module.exports = kit => {
 
 const motions = spines => ({
   idle: resting(),
-  waiting: resting(), // between two walks
   talking: standing(1.8, {
     body: breathing(1),
     head: { turn: [0, 4, 0, -3, 0] },
@@ -65,41 +64,6 @@ const motions = spines => ({
     right_leg: { turn: [0, 0, -14, 0, 0, 0] },
     ...rippling(spines, 1.2),
   }),
-  walking: standing(0.9, {
-    // facing us: he waddles
-    figure: {
-      turn: [0, -3, 0, 3, 0],
-      move: [
-        [0, 0],
-        [-3, -5],
-        [0, 0],
-        [3, -5],
-        [0, 0],
-      ],
-    },
-    head: { turn: [0, 3, 0, -3, 0] },
-    left_leg: {
-      move: [
-        [0, 0],
-        [0, 0],
-        [0, 0],
-        [0, -12],
-        [0, 0],
-      ],
-    },
-    right_leg: {
-      move: [
-        [0, 0],
-        [0, -12],
-        [0, 0],
-        [0, 0],
-        [0, 0],
-      ],
-    },
-    left_arm: left(14, 34, 14, 4, 14),
-    right_arm: right(14, 4, 14, 34, 14),
-    mouth: { part: ['smiling'] },
-  }),
 });
 
 // Arms by degrees away from hanging, as in figures.js; they were drawn with the hands at the hips, 34 degrees away
@@ -143,5 +107,3 @@ function rippling(spines, seconds) {
     }),
   );
 }
-
-module.exports.motions = motions; // for friends elsewhere

@@ -58,8 +58,8 @@ Scene::Scene(std::uint32_t sceneId, const XmlElement& xml, GameBase& game, GameI
                                                                     : sceneId;
     for (const XmlElement& sound : xml.Child("sounds").Children("sound"))
         soundsMap_[sound.Text("name")] = gameInfo.soundMngr().AddXmlSound(sound, virtualSceneId_);
-    if (const XmlElement figures =
-            xml.HasChild("sk_animations") ? xml.Child("sk_animations") : xml.Child("skelda_animations"))
+    const XmlElement figures = xml.Child(xml.HasChild("sk_animations") ? "sk_animations" : "skelda_animations");
+    if (figures && !figures.Flag("resident"))   // those outlast a visit, and whoever shows them loads them
         skeldaGroupLoader_ = std::make_unique<SkeldaGroupLoader>(figures);
     if (const XmlElement popup = xml.Child("language_dialog_positioner"))
         languageSelectionDialog_ = std::make_unique<LanguageSelectionDialog>(popup, *this);

@@ -25,7 +25,7 @@ namespace ColoringApp {
 ///             <object name="painting_frame" id="coloring" … />  holds the child's latest painting
 ///             <object name="bear" … />                          a figure, because there is one of that name:
 ///         </bg_layer>
-///         <skelda_animations main_animation="bear">             he walks along with the view
+///         <skelda_animations main_animation="bear" resident="true">    he walks along; they are loaded once
 ///             <skelda_animation id="bear" path="figures/land/bear" on_click_animation="cheering"/>
 ///         </skelda_animations>
 ///         <costs> … </costs>  <interactive_items_layer> … </interactive_items_layer>
