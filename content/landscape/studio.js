@@ -2,14 +2,14 @@
 const { INK, CANDY, WOOD, path, circle, ellipse, rect, stroke } = require('../../tools/contentkit/drawing/recipes');
 const { pencil, bucket } = require('../look/parts');
 const { CHERRY, PINK, BLUSH, MANGO, BUTTER, LEAF, MINT, SKY, GRAPE, darker } = require('../look/pen');
-const { times, each, mirrored, polar, pair, put, gleam, shadowed, printed } = require('../look/pen');
+const { times, steps, each, mirrored, polar, pair, put, gleam, shadowed, printed } = require('../look/pen');
 const { face } = require('../look/cast');
 const { OUTFITS, dyed } = require('../look/wardrobe');
 const { shadow, moving, hero } = require('./layers');
 
 const SUN = CANDY.sun[0],
   WHITE = '#FFFFFF';
-const RAINBOW = [CHERRY, MANGO, SUN, LEAF, SKY, GRAPE];
+const RAINBOW = [SKY, LEAF, SUN, MANGO, CHERRY];
 
 // ---------- what painters have; it is held round (0, 0), tip upwards ----------
 const brush = (draw, paint) =>
@@ -61,18 +61,11 @@ const butterflyBody = (draw, fill) =>
   face(draw.on(0, -24, 0.18), { gap: 62 });
 
 const ROOF = 'M0 -366Q8 -366 16 -360L168 -236Q178 -220 156 -218H-156Q-178 -220 -168 -236L-16 -360Q-8 -366 0 -366Z';
-// Row upon row of round tiles, in the colours of the rainbow
-const tiles = times(5, i => {
-  const y = -240 - i * 27;
-  return (
-    times(
-      10,
-      k =>
-        circle(-171 + k * 38 - (i % 2) * 19, y, 23, INK) +
-        circle(-171 + k * 38 - (i % 2) * 19, y - 1, 21.5, RAINBOW[4 - i]),
-    ) + rect(-200, y - 30, 400, 26, 0, RAINBOW[4 - i])
-  );
-});
+// Row upon row of round tiles, from the eaves up
+const tileRow = (row, y, fill) =>
+  steps(-171 - (row % 2) * 19, 190, 38, x => circle(x, y, 23, INK) + circle(x, y - 1, 21.5, fill)) +
+  rect(-200, y - 30, 400, 26, 0, fill);
+const tiles = times(RAINBOW.length, row => tileRow(row, -240 - row * 27, RAINBOW[row]));
 const house = draw =>
   each(
     [
@@ -156,16 +149,21 @@ function numberBoard(draw) {
 
 // ---------- the empty page ----------
 // What a child draws: thick round lines, nothing straight
-const scribbledRainbow = times(4, i =>
+const bow = (colour, inset) =>
   stroke(
-    `M${-72 + i * 15} 52C${-76 + i * 16} ${-66 + i * 21} ${58 - i * 15} ${-70 + i * 21} ${56 - i * 14} ${50 - i}`,
-    [CHERRY, SUN, LEAF, SKY][i],
+    `M${inset - 72} 52C${inset - 76} ${1.4 * inset - 66} ${58 - inset} ${1.4 * inset - 70} ${56 - inset} 49`,
+    colour,
     12,
-  ),
+  );
+const scribbledRainbow = [CHERRY, SUN, LEAF, SKY].map((colour, i) => bow(colour, i * 15)).join('');
+const scribbledSun = put(
+  68,
+  -46,
+  1,
+  0,
+  circle(0, 0, 14, SUN),
+  times(7, i => stroke(`M${polar(21, i * 51)}L${polar(27, i * 51)}`, MANGO, 5)),
 );
-const scribbledSun =
-  circle(68, -46, 14, SUN) +
-  times(7, i => stroke(`M${polar(21, i * 51).map((v, k) => v + [68, -46][k])}l${polar(6, i * 51)}`, MANGO, 5));
 
 function easel(draw) {
   const sheet = draw.on(46, -164, 1, 2);
@@ -207,14 +205,11 @@ const paintingStand = draw =>
   draw.small(mirrored(path('M0 -104C20 -136 58 -124 46 -98Q24 -90 0 -104Z', CHERRY))) +
   draw.small(circle(0, -104, 11, CHERRY));
 // A page that waits for colours
+const petal = i => circle(...polar(34, i * 51.4 - 90), 18, i < 2 ? PINK : WHITE);
 const emptyPainting = draw =>
   draw.flat(rect(-78, -78, OPENING, OPENING, 0, WHITE), stroke('M-12 20V66', INK, 4)) +
-  outlined(
-    draw,
-    path('M-12 66Q-50 66 -54 38Q-20 36 -12 66Z', LEAF),
-    times(7, i => circle(polar(34, i * 51.4 - 90)[0] - 12, polar(34, i * 51.4 - 90)[1] - 18, 18, i < 2 ? PINK : WHITE)),
-    circle(-12, -18, 27, WHITE),
-  ) +
+  outlined(draw, path('M-12 66Q-50 66 -54 38Q-20 36 -12 66Z', LEAF)) +
+  outlined(draw.on(-12, -18), times(7, petal), circle(0, 0, 27, WHITE)) +
   face(draw.on(-12, -21, 0.18), { gap: 62 }) +
   crayon(draw.on(52, 34, 0.72, -24), PINK);
 

@@ -1,7 +1,6 @@
 // Everybody who lives here. A character never floats as a head: it has our face and our body.
 const {
   INK,
-  mix,
   path,
   circle,
   ellipse,
@@ -159,10 +158,6 @@ function friend(name, x, y, scale, pose) {
     ...pose,
   });
 }
-function friendRig(name, scale) {
-  const { eyesBelowMiddle, ...look } = looksOf(name, scale);
-  return rig(scale, { ...look, gap: FRIENDS_GAP, faceAt: HEAD[1] * scale + eyesBelowMiddle });
-}
 
 // ---------- the guide: a hedgehog whose spines are colouring pencils ----------
 const SPINES = ['#F2516C', '#FF9640', '#FFC93C', '#5DC263', '#3FA9F0', '#9B6FE0', '#FF7DB8'];
@@ -201,76 +196,4 @@ function guideRig(scale) {
   });
 }
 
-// ---------- creatures of the pond ----------
-function frog(x, y, scale, catches) {
-  // catches: where the tongue ends
-  const green = '#5DC263',
-    part = shapes => ink(shapes, { x, y, scale });
-  const mouth = 'M-40 -142Q0 -132 40 -142Q36 -98 0 -98Q-36 -98 -40 -142Z';
-  const body =
-    part(
-      both(
-        s =>
-          path(`M${s * 50} -8Q${s * 96} -6 ${s * 104} 4Q${s * 106} 14 ${s * 92} 14H${s * 40}Z`, green) +
-          ellipse(s * 58, -34, 38, 40, green),
-      ),
-    ) +
-    part(
-      path('M-44 -110Q-62 -10 -34 6H34Q62 -10 44 -110Z', green) +
-        path('M-27 -100Q-38 -6 0 0Q38 -6 27 -100Z', '#E4F2A0'),
-    ) +
-    part(
-      both(s =>
-        path(
-          `M${s * 42} -74Q${s * 48} -20 ${s * 40} 0Q${s * 60} 4 ${s * 58} 14H${s * 14}Q${s * 14} 4 ${s * 24} 0Q${s * 20} -40 ${s * 24} -74Z`,
-          green,
-        ),
-      ),
-    );
-  const head =
-    part(
-      path(
-        'M-50 -196A27 27 0 1 1 -8 -200Q0 -202 8 -200A27 27 0 1 1 50 -196Q88 -176 82 -132Q72 -84 0 -84Q-72 -84 -82 -132Q-88 -176 -50 -196Z',
-        green,
-      ),
-    ) +
-    group(
-      `translate(${x} ${y}) scale(${scale})`,
-      both(
-        s =>
-          circle(s * 30, -206, 20.5, INK) +
-          circle(s * 30, -206, 17.5, '#fff') +
-          circle(s * 30 + (catches ? 4 : 0), catches ? -210 : -205, 11.5, INK) +
-          circle(s * 30, -211, 4, '#fff') +
-          faint(0.7, ellipse(s * 60, -138, 13, 9, '#FF8FA0')) +
-          circle(s * 7, -164, 3.5, INK),
-      ),
-      catches ? path(mouth, '#8E2A4E') + stroke(mouth, INK, 5) : stroke('M-44 -136Q0 -100 44 -136', INK, 6),
-    );
-  if (!catches) return body + head;
-  const [tx, ty] = catches,
-    tongue = `M${x} ${y - 112 * scale}Q${x + (tx - x) * 0.35} ${ty + 40} ${tx} ${ty}`;
-  return body + head + stroke(tongue, INK, 32) + stroke(tongue, '#FF7DB8', 22);
-}
-function insect(x, y, scale, colour, { stripes, turn = 0, flip } = {}) {
-  // looks to the left
-  const at = `translate(${x} ${y}) rotate(${turn}) scale(${flip ? -scale : scale} ${scale})`;
-  const part = shapes => ink(shapes, { at, scale, line: 4, inner: 2 });
-  const back = stripes
-    ? path('M8 -35Q20 0 8 35L24 32Q34 0 24 -32Z', INK) + path('M38 -25Q46 0 38 25L50 16Q56 0 50 -16Z', INK)
-    : path('M8 -35Q20 0 8 35C34 34 54 20 60 0C54 -20 34 -34 8 -35Z', mix(colour, INK, 0.22));
-  const eye = ex => circle(ex, -6, 12.5, INK) + circle(ex, -6, 9.5, '#fff') + circle(ex - 2, -5, 6, INK);
-  return (
-    part(
-      path('M4 -22C-14 -74 24 -92 30 -60Q32 -40 14 -22Z', '#E3F5FE') +
-        path('M16 -20C22 -70 70 -74 62 -42Q54 -22 26 -16Z', '#E3F5FE'),
-    ) +
-    group(at, stroke('M-34 -26Q-40 -46 -54 -46M-18 -32Q-18 -52 -30 -58', INK, 5 / scale)) +
-    part(
-      path('M-8 -34C22 -38 54 -20 60 0C54 22 22 38 -8 34C-34 32 -50 20 -50 0C-50 -20 -34 -32 -8 -34Z', colour) + back,
-    ) +
-    group(at, eye(-30), eye(-8), stroke('M-28 13Q-20 21 -10 13', INK, 4.5))
-  );
-}
-
-module.exports = { FRIENDS, face, figure, friend, friendRig, guide, guideRig, frog, insect };
+module.exports = { FRIENDS, face, figure, friend, guide, guideRig };

@@ -18,7 +18,6 @@ const {
   pic,
   mist,
 } = require('../../tools/contentkit/drawing/recipes');
-const { pencil } = require('./parts');
 
 // ---------- scenery: three planes, no lines, low contrast ----------
 const cloud = (x, y, scale, opacity = 0.75) =>
@@ -142,66 +141,7 @@ function spectrum(x, y, size) {
   );
 }
 
-// ---------- places of the home landscape; each stands on (x, y) ----------
-// a picture cut to a rounded window
-function image(source, x, y, w, r = 0, h = w) {
-  const id = 'window' + [x, y, w].join('_').replace(/\W/g, '');
-  return `<clipPath id="${id}">${rect(x, y, w, h, r, '#000')}</clipPath><image href="${source}" x="${x}" y="${y}" width="${w}" height="${w}" clip-path="url(#${id})"/>`;
-}
-const posts = (w, h) => rect(-w / 2, -h, 20, h, 8, WOOD.edge) + rect(w / 2 - 20, -h, 20, h, 8, WOOD.edge);
-
-function colouringHouse(x, y, picture, scale = 1) {
-  // the picture fills a window of 196 x 180
-  const id = 'house' + [x, y].join('_').replace(/\W/g, '');
-  return (
-    ground(x, y, 380 * scale) +
-    ink(
-      group('translate(-152 0)', pencil('#3FA9F0', 266, 48)) + group('translate(152 0)', pencil('#5DC263', 266, 48)),
-      { x, y, scale },
-    ) +
-    ink(
-      path('M-127 0V-196L0 -286L127 -196V0Z', '#FFF3D9') +
-        path('M-178 -186L0 -318L178 -186A15 15 0 0 1 159 -160L0 -276L-159 -160A15 15 0 0 1 -178 -186Z', '#F2516C'),
-      { x, y, scale },
-    ) +
-    group(
-      `translate(${x} ${y}) scale(${scale})`,
-      rect(-98 - 6 / scale, -198 - 6 / scale, 196 + 12 / scale, 180 + 12 / scale, 12, INK),
-      `<clipPath id="${id}">${rect(-98, -198, 196, 180, 8, '#000')}</clipPath><g clip-path="url(#${id})">${group('translate(-98 -198)', picture)}</g>`,
-    )
-  );
-}
-function prizeWheel(x, y, r) {
-  const cy = y - r - 56,
-    prizes = ['wrapped-gift', 'star', 'crayon', 'strawberry', 'star', 'balloon', 'star', 'cupcake'];
-  const leg = s =>
-    path(
-      `M${s * 22} ${-r - 40}L${s * r * 0.7} -8A10 10 0 0 ${s > 0 ? 1 : 0} ${s * (r * 0.7 - 8)} 4H${s * (r * 0.7 - 30)}L${-s * 8} ${-r - 40}Z`,
-      WOOD.edge,
-    );
-  return (
-    ground(x, y, r * 1.7) +
-    ink(leg(-1) + leg(1), { x, y }) +
-    ink(circle(x, cy, r, '#FFC93C'), { inner: 0 }) +
-    pie(
-      x,
-      cy,
-      r - 14,
-      ['#F2516C', '#A6EBDD', '#3FA9F0', '#FFE27A', '#9B6FE0', '#FF9640', '#FF8FC0', '#5DC263'],
-      -22.5,
-    ) +
-    prizes
-      .map((name, i) =>
-        pic(name, x + Math.sin((i * Math.PI) / 4) * r * 0.6, cy - Math.cos((i * Math.PI) / 4) * r * 0.6, r * 0.37, {
-          line: 3,
-          inner: 1.5,
-        }),
-      )
-      .join('') +
-    ink(circle(x, cy, r * 0.17, PAPER), { inner: 0 }) +
-    ink(path('M-17 -24Q0 -34 17 -24Q16 2 0 26Q-16 2 -17 -24Z', '#F2516C'), { x, y: cy - r })
-  );
-}
+// ---------- a child's picture, and an easel that stands on (x, y) ----------
 function childPainting(x, y, size) {
   // what a child draws: one thick round line, nothing closed, nothing straight
   const draw = (colour, d) => stroke(d, colour, 10);
@@ -218,15 +158,6 @@ function childPainting(x, y, size) {
     draw('#3FA9F0', 'M44 150V128M44 140L28 128M44 140L60 130M36 166L44 150L54 166'),
     draw('#FF9640', 'M30 110a15 15 0 1 0 14 -15q-10 2 -13 10'),
     draw('#FF7DB8', 'M178 118q-12 -12 0 -16q12 4 0 16q12 -12 12 2q-4 10 -12 -2q-14 8 -14 -4q4 -10 14 2'),
-  );
-}
-function framedPainting(x, y, size) {
-  return (
-    ground(x, y, size * 1.15) +
-    ink(posts(size * 0.8, 60), { x, y }) +
-    ink(rect(-size / 2 - 24, -size - 48, size + 48, size + 48, 22, '#FFC93C'), { x, y: y - 40, inner: 0 }) +
-    rect(x - size / 2 - 5, y - size - 69, size + 10, size + 10, 8, INK) +
-    childPainting(x - size / 2, y - size - 64, size)
   );
 }
 function easel(x, y) {
@@ -249,36 +180,6 @@ function easel(x, y) {
     art('artist-palette', x + 62, y + 8, 92)
   );
 }
-function numberWall(x, y, cell) {
-  const heart = [
-    '.........',
-    '..11.11..',
-    '.1211111.',
-    '.1111113.',
-    '.1111133.',
-    '..11133..',
-    '...133...',
-    '....3....',
-    '.........',
-  ];
-  const paint = { '.': '#FFE27A', 1: '#F2516C', 2: '#FFC4C9', 3: '#C93A5B' },
-    size = heart.length * cell;
-  const cells = heart.flatMap((row, j) =>
-    [...row].map((number, i) => {
-      const done = i < 7 || j < 2;
-      return (
-        rect(i * cell + 1, j * cell + 1, cell - 2, cell - 2, 4, done ? paint[number] : PAPER) +
-        (done ? '' : `<text x="${(i + 0.5) * cell}" y="${(j + 0.77) * cell}">${number === '.' ? 4 : number}</text>`)
-      );
-    }),
-  );
-  return (
-    ground(x, y, size) +
-    ink(posts(size * 0.8, 56), { x, y }) +
-    ink(rect(-size / 2 - 18, -size - 36, size + 36, size + 36, 20, '#9B6FE0'), { x, y: y - 36, inner: 0 }) +
-    `<g transform="translate(${x - size / 2} ${y - size - 54})" font-family="Nunito" font-weight="900" font-size="${cell * 0.76}" text-anchor="middle" fill="${INK}">${rect(-4, -4, size + 8, size + 8, 6, INK)}${cells.join('')}</g>`
-  );
-}
 
 module.exports = {
   MARGIN,
@@ -294,11 +195,6 @@ module.exports = {
   RAINBOW,
   pie,
   spectrum,
-  image,
-  colouringHouse,
-  prizeWheel,
-  framedPainting,
   easel,
-  numberWall,
   childPainting,
 };
