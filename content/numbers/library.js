@@ -33,7 +33,6 @@ const farm = require('../games/puzzles/animals/farm'),
   garden = require('../games/puzzles/kids/garden'),
   bedroom = require('../games/puzzles/rooms/bedroom'),
   jewels = require('../games/puzzles/rooms/jewels'),
-  music = require('../games/puzzles/rooms/music'),
   playroom = require('../games/puzzles/rooms/playroom'),
   tea = require('../games/puzzles/rooms/tea');
 const animals = require('./drawings/animals'),
@@ -137,7 +136,7 @@ module.exports = {
     lady_beetle:  [garden.ladybird, 'paper', 36],
     snail:        [animals.snail, 'blue'],
     sunflower:    [things.flower(12, SUN, '#E8A458'), 'blue', 36],
-    mushroom:     [wood.toadstool, 'meadow'],
+    mushroom:     [wood.toadstool, 'dawn'],
     bug:          [animals.caterpillar],
     blossom:      [things.flower(6, PINK, BUTTER)],
     apple_tree:   [things.appleTree, 'blue'],
@@ -243,6 +242,5 @@ module.exports = {
     umbrella:       [things.umbrella, 'blue'],
     sandcastle:     [beach.sandcastle, 'blue', 36],
     alarm_clock:    [bedroom.alarmClock, 'mint'],
-    piano:          [music.piano],
   },
 };
