@@ -52,7 +52,7 @@ function land() {
 
 // ---------- the way in: a picture that waits to be finished, and the button that says so ----------
 function house(x, y) {
-  return still(coloring, pen(x, y, 1.42)) + button(x - 124, y - 16, 208, 172, 'leaf', signed('play'));
+  return still(coloring, pen(x, y, 1.38)) + button(x - 124, y - 16, 208, 172, 'leaf', signed('play'));
 }
 
 // ---------- on the buttons ----------
