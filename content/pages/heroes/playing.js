@@ -1,0 +1,145 @@
+// Heroes who sing, drum and paint.
+const { INK, PAPER, path, circle, ellipse, rect } = require('../../../tools/contentkit/drawing/recipes');
+const { STAR } = require('../../look/parts');
+const { CHERRY, PINK, BLUSH, MANGO, BUTTER, LEAF, MINT, SKY, ICE, GRAPE, CREAM } = require('../../look/pen');
+const { pen, both, whole, limb, put, puff, motif } = require('../../look/pen');
+const { face, head, friend } = require('../../look/cast');
+const { PATTERN } = require('../../look/wardrobe');
+const { BOARDS, WOOD, draw, page, air, floor, hill, star, heart, thread } = require('../scenery');
+const { SILVER, GOLD, crease, bird, note } = require('./company');
+
+function guide() {
+  const [COAT, BELLY] = ['#A3694B', '#FFE3BD'],
+    body = pen(375, 724),
+    skull = body.on(0, -366, 1, -4),
+    pencil = (fill, i) =>
+      skull.on(
+        0,
+        0,
+        1,
+        (i - 3.5) * 27,
+      )(
+        path('M-38 0V-236L-8 -312Q0 -324 8 -312L38 -236V0Z', fill),
+        path('M-40 -232Q-20 -214 0 -232Q20 -214 40 -232V-330H-40Z', BELLY),
+        path('M-20 -292H20V-330H-20Z', INK),
+      ),
+    brush = pen(604, 560, 1, 26);
+  return page(
+    air(),
+    hill(704, 20),
+    [CHERRY, MANGO, GOLD, LEAF, MINT, SKY, GRAPE, PINK].map(pencil),
+    both(side => body(path(limb([side * 50, -60], [side * 50, -20], [side * 76, -22], 56), '#74463A'))),
+    body(path(limb([70, -190], [150, -160], [206, -150], 54), COAT)),
+    body(path(limb([-70, -190], [-140, -170], [-180, -150], 54), COAT)),
+    body(path(whole('M0 -240L66 -240C104 -190 116 -120 98 -80Q80 -44 0 -44'), COAT), ellipse(0, -120, 58, 50, BELLY)),
+    body(path(whole('M0 -230L76 -250L92 -212Q50 -176 0 -176'), SKY)),
+    skull(
+      path(whole('M0 -148C98 -148 160 -94 160 0C160 94 98 142 0 142'), COAT),
+      path(whole('M0 -62C24 -112 124 -106 128 -10C132 76 80 150 0 150'), BELLY),
+    ),
+    face(skull.on(0, 0, 0.9), { mood: 'laughing', nose: INK, iris: WOOD, gap: 64 }),
+    brush(rect(-18, -74, 36, 200, 18, MANGO)),
+    brush(path('M0 -66C-50 -70 -40 -126 4 -152C8 -126 56 -76 0 -66Z', PINK)),
+    body(circle(218, -146, 32, COAT)),
+    pen(
+      134,
+      596,
+      1,
+      -14,
+    )(
+      path('M-100 0C-100 -90 100 -90 100 -10C100 30 50 10 44 40C36 90 -100 80 -100 0Z', PAPER),
+      circle(-52, -10, 21, CHERRY) + circle(-4, -34, 19, SKY) + circle(-16, 32, 21, BUTTER),
+    ),
+  );
+}
+
+function band() {
+  const drum = pen(320, 570),
+    wing = side => {
+      const own = pen(320 + side * 100, 464, 1, -side * 8, side < 0),
+        stick = own.on(112, -20, 1, 32);
+      return (
+        stick(rect(-16, -110, 32, 120, 16, BOARDS)) +
+        stick(circle(0, -116, 32, SKY)) +
+        own(path('M0 -30C50 -50 110 -50 140 -30Q156 -4 128 2Q134 30 102 28Q96 56 60 46Q20 48 0 34Z', BUTTER))
+      );
+    },
+    beak = head =>
+      head(path('M-30 54Q-26 106 0 108Q26 106 30 54Z', INK)) +
+      head(path('M-44 54Q0 4 44 54Q24 72 0 82Q-24 72 -44 54Z', MANGO));
+  return page(
+    air(ICE),
+    hill(600, 30),
+    both(wing),
+    draw(ellipse(320, 490, 130, 130, BUTTER)),
+    head(pen(326, 256, 0.98, 7), 'chick', { beak: null, nose: false, mouthAt: false, eyesAt: -14, over: beak }),
+    drum(
+      path('M-170 0V110Q0 190 170 110V0Z', CHERRY),
+      path('M-170 20L-114 150L-58 40L0 170L58 40L114 150L170 20V0H-170Z', PAPER),
+    ),
+    drum(ellipse(0, -4, 178, 52, CREAM)),
+    note(pen(80, 140, 0.95, -12), PINK),
+    note(pen(560, 130, 0.95, 6)),
+    note(pen(668, 470, 0.9, 10), CHERRY),
+    bird(pen(640, 650, 1, 8, true), BUTTER),
+    thread('M630 706v20h-16M660 704v22h-16'),
+  );
+}
+
+function stage() {
+  const stand = pen(350, 676, 0.76),
+    mike = pen(564, 486, 1, 8),
+    curtain = half =>
+      half(path('M200 -20H400V660H290Q290 500 340 400Q220 260 200 -20Z', GRAPE), crease('M290 40Q300 220 350 320')) +
+      half(rect(318, 380, 90, 44, 22, GOLD));
+  return page(
+    air(BLUSH),
+    floor(620),
+    both(side => curtain(pen(375, 0, 1, 0, side < 0))),
+    draw(path(`M0 -20V36${'q62.5 60 125 0'.repeat(6)}V-20Z`, CHERRY)),
+    thread('M552 560q-6 30 24 36t10 60'),
+    mike(path('M-24 -80H24L16 76Q0 86 -16 76Z', SKY)),
+    mike(circle(0, -116, 44, SILVER), crease('M-16 -142v30M16 -142v30M-28 -127h56')),
+    mike(rect(-38, -100, 76, 34, 14, GOLD)),
+    friend(stand, 'cat', {
+      mood: 'laughing',
+      tilt: -8,
+      arms: [
+        [-270, -290],
+        [280, -244],
+      ],
+      legs: [4, 30],
+      tail: false,
+      feet: PINK,
+      wear: dress =>
+        dress(PATTERN.bell(190, -200, 7, MINT)) +
+        dress(path(PATTERN.bodice(-296), SKY), motif(STAR, 0, -344, 84, BUTTER)),
+    }),
+    star(160, 690, 84, -10),
+  );
+}
+
+function balloons() {
+  const ROUND = whole('M0 -150C84 -150 130 -90 130 -20C130 60 60 128 12 138L24 166L0 166'),
+    balloon = (draw, fill, mood, string) =>
+      draw.flat(crease(`M0 166${string}`)) +
+      draw(path(ROUND, fill), put(-62, -88, 1, -44, ellipse(0, 0, 36, 21, PAPER))) +
+      face(draw.on(0, -10, 0.72), { mood }),
+    rainbow = [CHERRY, MANGO, BUTTER, LEAF, ICE].map((fill, i) =>
+      path(`M${35 + i * 40} 370a1 1 0 0 1 ${680 - i * 80} 0Z`, fill),
+    );
+  return page(
+    air(),
+    draw(...rainbow),
+    both(side => draw(puff(375 + side * 262, 364, 92, 44, 8, PAPER))),
+    balloon(pen(190, 508, 0.84, -12), GOLD, 'giggle', 'q-24 24 0 44t0 36'),
+    balloon(pen(560, 508, 0.84, 12, true), GRAPE, 'wink', 'q-24 24 0 44t0 36'),
+    balloon(pen(375, 356, 1.2), PINK, 'glad', 'q-26 36 0 70t0 70'),
+    star(70, 70, 84, -10),
+    star(680, 70, 84, 10),
+    heart(66, 680, 76, -14),
+    heart(684, 680, 76, 14),
+  );
+}
+
+module.exports = { guide, band, stage, balloons };
