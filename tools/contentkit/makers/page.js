@@ -258,6 +258,17 @@ function shrink(inked) {
     }
   return page;
 }
+function sealed(page) {
+  // where white meets white only at a corner, a fill might slip through
+  for (let i = SIZE; i < page.length; i++) {
+    const left = i - 1,
+      up = i - SIZE,
+      across = up - 1;
+    if (i % SIZE && !page[i] && !page[across] && page[left] && page[up]) page[i] = FULL;
+    if (i % SIZE && !page[left] && !page[up] && page[i] && page[across]) page[left] = FULL;
+  }
+  return page;
+}
 function fieldsOf(page) {
   // the white fields that a child fills, and the ink between them; specks in sharp corners become ink
   const white = page.map(ink => (ink ? 0 : 1)),
@@ -328,7 +339,7 @@ function compose(scene) {
       faceless = shrink(lines),
       parts = fieldsOf(faceless);
     if (tries < TRIES && joinScraps(found, parts, faceless, painted.numbers)) continue;
-    const page = shrink(printFaces(scene, lines)),
+    const page = sealed(shrink(printFaces(scene, lines))),
       { fields } = fieldsOf(page);
     return { page, ...found, fields, faults: faultsOf({ fields, blots: parts.blots }) };
   }
