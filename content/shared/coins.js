@@ -1,13 +1,10 @@
 // Coins, prices, hand pointers, and the popups around them.
 const { path, group } = require('../../tools/contentkit/drawing/recipes');
 const { word, signed, button, coin, clapper } = require('../look/parts');
-const { PINK, SKY, GRAPE, pen, each, twinkle } = require('../look/pen');
-const { cloud } = require('../look/places');
+const { GRAPE, pen, each, twinkle } = require('../look/pen');
 const { crescent } = require('../look/outdoors');
 const { pale, paintedBoard, tint, sunshine, lawn, standing } = require('../popups/boards');
-const { ball, television, coinHeap } = require('../popups/props');
-const { tent } = require('../menus/doors');
-const { balloon } = require('../games/balloons/plain');
+const { television, coinHeap } = require('../popups/props');
 const {
   digits,
   printedDigits,
@@ -70,29 +67,4 @@ exports.COINS = {
   hand_pointer_side: slantedHintHand(),
   ...POPUPS,
   ...digits('m_', { size: 84, w: 62, h: 92 }),
-};
-
-// ---------- a small game for coins or a video; the price lies at (20, 20) of its button ----------
-const OFFER = { w: 290, h: 128 };
-exports.ACTIVITY_POPUP = {
-  pop_up_window_2: paintedBoard(
-    616,
-    578,
-    tint(pale(SKY, 0.7)) + cloud(140, 96, 0.6) + lawn(310),
-    tent(pen(308, 336, 1.05)) +
-      standing(126, 372, 0.28, 'rabbit', { mood: 'giggle', tilt: -8, arms: [130, 130], legs: [0, 24] }) +
-      standing(484, 372, 0.28, 'fox', { mood: 'wink', tilt: 6, arms: [100, 40], gaze: [-1, 0] }) +
-      balloon(pen(420, 100, 0.56, 10), PINK, 'laughing', { string: 'long' }) +
-      ball(pen(208, 342, 0.48)),
-  ),
-  close: { svg: button(2, 2, 95, 95, 'cherry', signed('no')), w: 100, h: 106 },
-  coins: { svg: button(2, 2, OFFER.w - 6, OFFER.h - 12, 'leaf', () => '') + coin(218, 54, 92), ...OFFER },
-  watch_video: {
-    svg:
-      button(2, 2, OFFER.w - 6, OFFER.h - 12, 'leaf', () => '') +
-      clapper(92, 54, 92) +
-      group('translate(158 6)', signed('play')(50, 50, 104)),
-    ...OFFER,
-  },
-  ...digits('num_', { size: 72, w: 56, h: 76 }),
 };

@@ -1,7 +1,7 @@
 // What no single scene owns: the splash screen, the loading page, coins and hand pointers, flags, stars and fireworks.
 const { CANDY } = require('../../tools/contentkit/drawing/recipes');
 const { BUILT_IN, VARNOK, PELU, QUANDREL } = require('./splash');
-const { COINS, ACTIVITY_POPUP } = require('./coins');
+const { COINS } = require('./coins');
 const { LOADING, STARS, FIREWORKS, SPARKLE, PUFF } = require('./effects');
 const FLAGS = require('./flags');
 const { rewards, games } = require('../sounds/effects');
@@ -13,7 +13,6 @@ module.exports = kit => {
 
   kit.atlas('global/spritesheets/loading', LOADING);
   kit.atlas('global/spritesheets/coins', COINS);
-  kit.atlas('global/spritesheets/activity_popup', ACTIVITY_POPUP);
   kit.atlas('global/spritesheets/stars', STARS);
   kit.atlas('global/spritesheets/fireworks', FIREWORKS);
   kit.particles('global/particles/coins_counter', {
