@@ -19,7 +19,7 @@ const { tree } = require('../look/outdoors');
 const { pale } = require('../popups/boards');
 const { crayon, heart, bin } = require('../popups/props');
 
-const COARSER = 0.75; // the background is soft, and is loaded while the canvas still is
+const COARSER = 0.625; // the background is soft, and is loaded while the canvas still is
 
 module.exports = kit => {
   kit.picture('global/backgrounds/gallery', {

@@ -18,7 +18,7 @@ const { times, both, lighter, put, printed } = require('../look/pen');
 const { sun } = require('../games/puzzles/shapes');
 const library = require('../numbers/library');
 const { fitted } = require('../games/puzzles/puzzle');
-const { COINS } = require('../shared/coins');
+const { NO_VIDEO } = require('../shared/coins');
 const { ATLAS: BOARD, TOOL_BUTTONS } = require('../quillamore/buttons');
 
 module.exports = kit => {
@@ -143,7 +143,7 @@ const CATEGORIES = {
   ),
   shelf: { svg: times(7, paleBlock) + plank(-40, 87, 848, 18, { grain: false }), w: 768, h: 110 },
   question_mark: CARDS.question_mark,
-  no_video: COINS.no_video,
+  no_video: NO_VIDEO,
   retry: { svg: button(2, 2, 115, 115, 'mango', signed('again')), w: 121, h: 128 },
 };
 

@@ -3,8 +3,8 @@ const { path, group } = require('../../tools/contentkit/drawing/recipes');
 const { word, signed, button, coin, clapper } = require('../look/parts');
 const { GRAPE, pen, each, twinkle } = require('../look/pen');
 const { crescent } = require('../look/outdoors');
-const { pale, paintedBoard, tint, sunshine, lawn, standing } = require('../popups/boards');
-const { television, coinHeap } = require('../popups/props');
+const { pale, paintedBoard, tint, standing } = require('../popups/boards');
+const { television } = require('../popups/props');
 const {
   digits,
   printedDigits,
@@ -22,18 +22,8 @@ const COUNTERS = {
   circular_coins_counter: { svg: coin(50, 42, 82) + label(6, 63, 88, 35), w: 100, h: 108 },
 };
 
-// ---------- "more coins?" and "no video now": popups of 606 x 527, whose pieces lie on the free places ----------
-// prettier-ignore
-const NIGHT_STARS = [[200, 70, 12], [76, 190, 10], [270, 110, 8], [548, 280, 10], [440, 66, 9]];
-const POPUPS = {
-  box: paintedBoard(
-    606,
-    527,
-    sunshine(170, 150) + lawn(410),
-    coinHeap(176, 166, 84, 6) +
-      standing(200, 462, 0.33, 'raccoon', { mood: 'laughing', gaze: [1, 0], tilt: 6, arms: [50, 92], facing: 1 }),
-  ),
-  x: { svg: word('×', 35, 62, 88), w: 71, h: 75 },
+// ---------- for popups and prices that have no buttons of their own ----------
+const BUTTONS = {
   video: {
     svg:
       button(2, 2, 184, 196, 'leaf', () => '') +
@@ -43,20 +33,9 @@ const POPUPS = {
     h: 209,
   },
   exit: { svg: button(2, 2, 107, 115, 'cherry', signed('no')), w: 113, h: 126 },
-  no_video: paintedBoard(
-    606,
-    527,
-    tint('#B3B2E6') +
-      crescent(108, 104, 0.7) +
-      each(NIGHT_STARS, (x, y, r) => twinkle(x, y, r, '#FFF3B8')) +
-      path('M0 400Q300 360 606 400V527H0Z', pale(GRAPE, 0.7)),
-    television(pen(372, 432, 1.04, 2), 'asleep') +
-      standing(164, 446, 0.38, 'cat', { mood: 'asleep', sitting: true, tilt: 14, lean: 5, tail: false }) +
-      word('z', 488, 168, 46) +
-      word('z', 526, 130, 62),
-  ),
 };
 
+// Always in memory. A tap on a counter opens the shop, so the boards of the plainer offers are left out
 exports.COINS = {
   ...COUNTERS,
   coin: flyingCoin(),
@@ -65,6 +44,22 @@ exports.COINS = {
   ...bubbles(),
   hand_pointer: hintHand(),
   hand_pointer_side: slantedHintHand(),
-  ...POPUPS,
+  ...BUTTONS,
   ...digits('m_', { size: 84, w: 62, h: 92 }),
 };
+
+// ---------- no video now: the television sleeps ----------
+// prettier-ignore
+const NIGHT_STARS = [[200, 70, 12], [76, 190, 10], [270, 110, 8], [548, 280, 10], [440, 66, 9]];
+exports.NO_VIDEO = paintedBoard(
+  606,
+  527,
+  tint('#B3B2E6') +
+    crescent(108, 104, 0.7) +
+    each(NIGHT_STARS, (x, y, r) => twinkle(x, y, r, '#FFF3B8')) +
+    path('M0 400Q300 360 606 400V527H0Z', pale(GRAPE, 0.7)),
+  television(pen(372, 432, 1.04, 2), 'asleep') +
+    standing(164, 446, 0.38, 'cat', { mood: 'asleep', sitting: true, tilt: 14, lean: 5, tail: false }) +
+    word('z', 488, 168, 46) +
+    word('z', 526, 130, 62),
+);
