@@ -47,7 +47,7 @@ module.exports = [].concat(
     waving-dog@rose/yellow eggplant@cloth deer_forest window@room watch@butter mushroom_house waving-rabbit@meadow/pink dango@lilac red_car
     ping-pong@mint rooster_morning green-apple@cloth waving-pig@mint/violet giraffe_tree candle@night`), // november
   list(`monkey_banana high-speed-train@dawn waving-monkey@rose/orange trophy@mint zebra@meadow panda_gift loudspeaker@mint rocket_start
-    christmas-tree@snow waving-dog@beach/orange fruit_table snow-capped-mountain@air balloon_gifts moon-cake@mint satellite_stars
+    christmas-tree@snow waving-dog@beach/orange fruit_table snow-capped-mountain@air balloon_gifts moon-cake@mint moon_buggy
     waving-wolf@snow/pink dino_volcano pot-of-food@cloth two_rockets bell@cloth carousel_ride waving-panda@beach/violet playground-slide@meadow
     christmas_tree santa_gifts pancake_breakfast coconut@mint dino_night waving-bear@room/orange television@room bear_balloon`), // december
 );

@@ -1,95 +1,58 @@
-// Dinosaurs that the package lacks, about 300 wide at scale 1, standing on (x, y) and looking to the left.
-const { INK, path, circle, ellipse, rect, stroke, group } = require('../../tools/contentkit/drawing/recipes');
+// What the dinosaurs' pages share: a head, legs, an egg and their land. Each is a function of a pen.
+const { path, circle } = require('../../tools/contentkit/drawing/recipes');
+const { CHERRY, MANGO, LEAF, CREAM, each, whole, put } = require('../look/pen');
+const { MOODS, mouth, face } = require('../look/face');
+const { WOOD } = require('./scenery');
+const { crease } = require('./wayside');
 
-const standing =
-  shapes =>
-  (x, y, scale, { flip, coat = '#5DC263', trim = '#FFC93C' } = {}) =>
-    shapes(coat, trim).map(shape => ({
-      flat: group(`translate(${x} ${y}) scale(${flip ? -scale : scale} ${scale})`, shape),
-    }));
-const leg = (x, fill, height = 50) => rect(x - 17, -height, 34, height, 12, fill);
-const spots = (...places) => places.map(([x, y, r]) => circle(x, y, r, '#93D957')).join('');
-const look = (x, y) =>
-  ellipse(x, y, 5.5, 7.5, INK) + stroke(`M${x - 22} ${y + 17}Q${x - 8} ${y + 26} ${x + 8} ${y + 18}`, INK, 4);
+const SKULL =
+  'M-76 -50C-50 -124 92 -116 102 -8C106 62 50 100 -36 100C-110 100 -152 82 -152 34C-152 -8 -116 -28 -86 -32Z';
+// Half turned to the left, 260 wide. What grows from the head without a line between, as a neck does, is drawn with it
+const skull = (x, y, scale, turn, coat) => put(x, y, scale, turn, path(SKULL, coat));
+const dinoFace = (draw, { mood = 'glad', ...looks } = {}) =>
+  face(draw.on(10, -20, 0.8), { mood, gap: 52, mouthAt: false, ...looks }) +
+  draw.flat(crease('M-122 14v8M-96 8v8')) +
+  mouth(draw.on(-20, 32, [1.05, 0.74], -3), { kind: MOODS[mood][1] });
+const dinoHead = (draw, coat, looks) => draw(path(SKULL, coat)) + dinoFace(draw, looks);
 
-const stegosaurus = standing((coat, trim) => [
-  leg(-30, '#168A86') + leg(74, '#168A86'),
-  [
-    [-62, -104, 24, -30],
-    [-24, -126, 30, -14],
-    [24, -134, 34, 0],
-    [72, -120, 30, 16],
-    [112, -92, 24, 34],
-  ]
-    .map(([x, y, r, turn]) =>
-      group(
-        `translate(${x} ${y}) rotate(${turn})`,
-        path(`M${-r * 0.8} ${r}Q${-r * 1.1} ${-r * 0.5} 0 ${-r * 1.5}Q${r * 1.1} ${-r * 0.5} ${r * 0.8} ${r}Z`, trim),
-      ),
-    )
-    .join(''),
+// A leg like a pillar, standing on (x, 0), and the lines between its toes
+const pillar = (x, fill, high = 150) =>
   path(
-    'M-150 -66C-152 -92 -112 -96 -92 -84C-60 -126 70 -150 112 -84C130 -56 158 -52 184 -66C176 -28 132 -16 96 -32Q20 -18 -60 -34C-84 -36 -92 -50 -104 -48C-126 -42 -148 -48 -150 -66Z',
-    coat,
+    `M${x - 42} ${-high}H${x + 42}L${x + 38} -16Q${x + 38} 0 ${x + 20} 0H${x - 34}Q${x - 56} 0 ${x - 42} -36Z`,
+    fill,
+  );
+const toes = (draw, ...places) => each(places, x => draw.flat(crease(`M${x - 22} 0v-18M${x + 4} 0v-18`)));
+const PLATE = 'M-36 40C-66 -20 -30 -70 0 -96C30 -70 66 -20 36 40Z',
+  SPIKE = 'M-36 26Q-22 -40 0 -56Q22 -40 36 26Z';
+// Plates or spikes, each at [x, y, scale, turn]
+const ridge = (draw, outline, fill, places) => each(places, (...place) => draw.on(...place)(path(outline, fill)));
+
+// Both stand on (0, 0) and are 220 wide
+const egg = (draw, dots) =>
+  draw(
+    path(whole('M0 -270C66 -270 110 -170 110 -100C110 -30 60 0 0 0'), CREAM),
+    circle(-30, -180, 28, dots) + circle(44, -110, 32, dots),
+  );
+const eggCup = (draw, ...marks) =>
+  draw(path(whole('M0 -150L38 -110L74 -150L96 -124L116 -146C124 -50 76 0 0 0'), CREAM), ...marks);
+
+// 400 wide, standing on (0, 0)
+const volcano = draw =>
+  each([-36, 0, 36], turn =>
+    draw.on(0, -200, 1, turn)(path('M0 -72C-56 -150 -30 -186 0 -186C30 -186 56 -150 0 -72Z', MANGO)),
   ) +
-    leg(-56, coat) +
-    leg(48, coat) +
-    spots([-22, -84, 13], [26, -96, 16], [74, -78, 12]) +
-    look(-122, -74),
-]);
+  draw(
+    path(whole('M0 -236Q30 -236 66 -250C84 -150 140 -60 210 30L0 30'), WOOD),
+    path(
+      'M-110 -260H110V-170Q76 -110 50 -160Q34 -186 24 -150Q0 -104 -22 -150Q-34 -186 -50 -160Q-76 -120 -110 -170Z',
+      CHERRY,
+    ),
+  );
+const LEAF_BLADE = 'M0 0C-50 -50 -44 -130 0 -180C44 -130 50 -50 0 0Z';
+const fern = (draw, fill = LEAF) =>
+  each([-48, 48], turn => draw.on(0, 0, 0.8, turn)(path(LEAF_BLADE, fill))) + draw(path(LEAF_BLADE, fill));
 
-const triceratops = standing((coat, trim) => [
-  leg(-10, '#168A86') + leg(86, '#168A86'),
-  path('M-60 -110C-10 -146 90 -146 124 -84C138 -58 160 -48 184 -54C172 -22 128 -16 104 -32Q20 -20 -50 -34Z', coat) +
-    leg(-36, coat) +
-    leg(60, coat) +
-    spots([24, -98, 15], [68, -104, 12], [92, -68, 14]),
-  path('M-70 -36C-20 -30 -2 -70 -12 -112C-20 -152 -70 -172 -104 -146Z', trim),
-  path('M-66 -118L-98 -176L-98 -114Z', '#FFF3B8') + path('M-128 -92L-156 -128L-148 -78Z', '#FFF3B8'),
-  path(
-    'M-48 -74C-44 -118 -92 -134 -118 -106C-132 -90 -156 -84 -164 -68C-170 -50 -150 -40 -124 -40C-92 -36 -52 -42 -48 -74Z',
-    coat,
-  ) + look(-100, -84),
-]);
-
-const pteranodon = standing((coat, trim) => [
-  path(
-    'M-10 -70C-60 -150 -130 -160 -176 -130C-150 -120 -140 -104 -138 -88C-118 -94 -104 -84 -98 -66C-78 -74 -60 -66 -48 -46Z',
-    trim,
-  ),
-  path(
-    'M10 -70C60 -150 130 -160 176 -130C150 -120 140 -104 138 -88C118 -94 104 -84 98 -66C78 -74 60 -66 48 -46Z',
-    trim,
-  ),
-  ellipse(0, -50, 34, 48, coat) + path('M-18 -16H-4L-8 8H-24Z', coat) + path('M18 -16H4L8 8H24Z', coat),
-  path('M30 -150Q64 -176 92 -168Q70 -146 34 -126Z', '#FF9640'),
-  path('M36 -128C34 -156 -6 -160 -20 -138L-100 -112Q-60 -100 -14 -102C14 -96 36 -106 36 -128Z', coat) +
-    ellipse(2, -132, 5.5, 7.5, INK),
-]);
-
-const swimmer = standing(coat => [
-  // its lower part belongs behind a wave
-  path(
-    'M-122 -176C-148 -186 -156 -214 -128 -224C-96 -234 -74 -212 -74 -180C-74 -120 -62 -106 -30 -104C50 -132 120 -90 178 -96C160 -40 110 0 20 0H-60C-110 -10 -112 -90 -110 -172Z',
-    coat,
-  ) +
-    ellipse(-118, -204, 5.5, 7.5, INK) +
-    stroke('M-140 -190Q-126 -184 -114 -188', INK, 4) +
-    spots([0, -80, 15], [50, -92, 13], [98, -78, 13]),
-]);
-
-const hatchling = standing((coat, trim) => [
-  path('M-44 -164L-48 -206L-16 -188L0 -222L16 -188L48 -206L44 -164Z', trim),
-  path('M-46 -80C-66 -150 -40 -190 0 -190C40 -190 66 -150 46 -80Z', coat) +
-    ellipse(-22, -150, 7, 10, INK) +
-    ellipse(22, -150, 7, 10, INK),
-  ellipse(0, -116, 42, 24, '#93D957') +
-    circle(-13, -126, 4, INK) +
-    circle(13, -126, 4, INK) +
-    stroke('M-22 -112Q0 -98 22 -112', INK, 4),
-  path('M-70 -78L-46 -100L-22 -76L0 -100L22 -76L46 -100L70 -78C74 -30 40 0 0 0C-40 0 -74 -30 -70 -78Z', '#FFF3B8') +
-    circle(-30, -44, 15, '#FF8FA0') +
-    circle(22, -34, 15, '#7FCBF7'),
-]);
-
-module.exports = { stegosaurus, triceratops, pteranodon, swimmer, hatchling };
+// prettier-ignore
+module.exports = {
+  PLATE, SPIKE, LEAF_BLADE, skull, dinoFace, dinoHead, pillar, toes, ridge, egg, eggCup, volcano, fern,
+};

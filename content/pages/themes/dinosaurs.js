@@ -1,99 +1,435 @@
-const { FAR, SAND, DEEP, page, area, put, sky, hill, waves, sun, cloud, star, night } = require('../country');
-const { stegosaurus, triceratops, pteranodon, swimmer, hatchling } = require('../dinosaurs');
+// The dinosaurs, and a mammoth.
+const { PAPER, path, circle, ellipse, rect } = require('../../../tools/contentkit/drawing/recipes');
+const { CHERRY, PINK, BLUSH, MANGO, BUTTER, LEAF, MINT, SKY, ICE, GRAPE, CREAM } = require('../../look/pen');
+const { pen, each, both, pair, whole, put, puff } = require('../../look/pen');
+const { eye, face } = require('../../look/face');
+const { strand, spots } = require('../../games/puzzles/shapes');
+const { GRASS, FAR, SAND, SEA, LAGOON, DUSK, WALL, BOARDS, WOOD } = require('../scenery');
+const { draw, page, air, hill, waves, cloud, sun, moon, star, heart, flower } = require('../scenery');
+const { PLATE, SPIKE, LEAF_BLADE, skull, dinoFace, dinoHead, pillar, toes, ridge } = require('../dinosaurs');
+const { egg, eggCup, volcano, fern } = require('../dinosaurs');
+const { crease, butterfly } = require('../wayside');
+const { fish, beachBall } = require('../seaLife');
 
-const valley = ({ far = 440, near = 600 } = {}) => [sky(), hill(far, FAR, 40), hill(near, SAND, 40)];
+function longNeckAndVolcano() {
+  const dino = pen(380, 700),
+    head = [-166, -556, 1.05, 4];
+  return page(
+    air(),
+    volcano(pen(540, 400, 0.92)),
+    hill(390, 20, FAR),
+    dino(pillar(-6, MINT) + pillar(190, MINT)),
+    dino(
+      path(
+        'M-190 -520H-90C-90 -400 -70 -290 30 -286C130 -284 190 -250 230 -210Q300 -170 318 -250Q340 -270 346 -236' +
+          'C350 -120 270 -80 200 -84Q60 -50 -110 -90C-190 -130 -196 -330 -190 -520Z',
+        LEAF,
+      ) +
+        pillar(-76, LEAF) +
+        pillar(120, LEAF) +
+        skull(...head, LEAF),
+      spots(BUTTER, -10, -216, 30, 80, -222, 24) + spots(BUTTER, 146, -170, 26, -130, -330, 22),
+    ),
+    toes(dino, -76, 120),
+    dinoFace(dino.on(...head), { mood: 'laughing', iris: MANGO }),
+    fern(pen(124, 710, 0.8), MINT),
+    cloud(92, 310, 56),
+  );
+}
+
+function stegosaurusAndButterfly() {
+  const dino = pen(410, 700, [1, 1.1]);
+  return page(
+    air(),
+    hill(640, 30, GRASS),
+    ridge(dino, PLATE, CHERRY, [
+      [-110, -280, 0.9, -36],
+      [138, -276, 1, 38],
+    ]),
+    ridge(dino, PLATE, BUTTER, [
+      [-40, -328, 1.15, -14],
+      [60, -326, 1.2, 14],
+      [212, -206, 0.7, 22],
+    ]),
+    dino(pillar(-24, CHERRY) + pillar(170, CHERRY)),
+    dino(
+      path(
+        'M-200 -200C-130 -240 -110 -330 10 -330C130 -330 170 -230 220 -190Q260 -170 290 -226Q316 -236 316 -206C300 -100 230 -90 170 -90Q20 -40 -110 -90Q-160 -110 -200 -150Z',
+        MANGO,
+      ) +
+        pillar(-84, MANGO) +
+        pillar(110, MANGO),
+      spots(BUTTER, -40, -236, 26, 44, -246, 30) + circle(110, -186, 24, BUTTER),
+    ),
+    toes(dino, -84, 110),
+    dinoHead(pen(190, 490, 0.98, 14), MANGO, { gaze: [-0.4, -1], iris: LEAF }),
+    butterfly(pen(150, 180, 1.15, -14), PINK),
+    cloud(620, 110, 86),
+    cloud(420, 70, 56),
+  );
+}
+
+function triceratopsInFlowers() {
+  const dino = pen(420, 690),
+    head = dino.on(-140, -300, 1, -6);
+  return page(
+    air(),
+    hill(420, 30, GRASS),
+    sun(640, 110),
+    dino(pillar(-100, GRAPE, 200) + pillar(106, GRAPE)),
+    dino(
+      path(
+        'M-170 -200C-150 -340 130 -350 206 -230Q250 -170 280 -226Q304 -240 306 -206C306 -130 260 -96 200 -90Q40 -50 -70 -80Q-170 -110 -170 -200Z',
+        SKY,
+      ) +
+        pillar(-30, SKY) +
+        pillar(176, SKY),
+      spots(ICE, 100, -236, 26, 160, -170, 24) + circle(80, -156, 22, ICE),
+    ),
+    toes(dino, -30, 176),
+    head(puff(0, -86, 214, 196, 13, PINK), spots(BUTTER, 0, -220, 28, -176, -110, 24) + circle(176, -110, 24, BUTTER)),
+    head(path(whole('M0 -126C84 -126 130 -70 130 0C160 50 130 156 0 156'), SKY)),
+    head(path(pair('M44 -96Q60 -170 118 -216Q134 -140 106 -76Q70 -66 44 -96Z'), CREAM)),
+    face(head.on(0, -18, 0.9), { gap: 76, mouthAt: 96, mouthSize: 0.9, iris: MANGO, mood: 'laughing' }),
+    head(path(whole('M0 -30Q26 0 32 48Q18 60 0 60'), CREAM)),
+    flower(120, 724, MANGO),
+  );
+}
+
+function rexRoars() {
+  const rex = pen(390, 700),
+    head = rex.on(-70, -470, 1, 8),
+    leg = (x, fill) =>
+      rex(
+        ellipse(x + 16, -130, 80, 90, fill) +
+          path(
+            `M${x - 10} -90H${x + 66}V-16Q${x + 66} 0 ${x + 46} 0H${x - 56}C${x - 84} 0 ${x - 80} -50 ${x - 10} -54Z`,
+            fill,
+          ),
+      );
+  return page(
+    air(WALL),
+    hill(620, 20, FAR),
+    each(
+      [
+        [760, -10, -106],
+        [760, -10, -166],
+        [750, 0, -134],
+      ],
+      (x, y, turn) => pen(x, y, 1.3, turn)(path(LEAF_BLADE, MINT)),
+    ),
+    ridge(rex, SPIKE, MANGO, [
+      [34, -566, 1, 44],
+      [70, -476, 1, 84],
+      [72, -362, 1, 70],
+      [122, -278, 1, 54],
+      [196, -214, 0.9, 30],
+    ]),
+    leg(-70, MINT),
+    rex(strand(MINT, [-90, -270, 46], [-150, -230], [-196, -256, 42])),
+    rex(
+      path(
+        'M-110 -460H50C70 -300 150 -210 230 -196Q290 -190 320 -240Q344 -240 340 -206C320 -90 200 -70 100 -80C-20 -50 -140 -100 -136 -230Z',
+        LEAF,
+      ),
+      ellipse(-96, -220, 84, 140, BUTTER),
+    ),
+    leg(50, LEAF),
+    toes(rex, 26, -94),
+    rex(strand(LEAF, [46, -290, 48], [20, -240], [-36, -256, 42])),
+    head(path('M-200 10Q-170 60 -176 110L40 90V0Z', CHERRY)),
+    head(path('M-200 10L-176 76L-154 36L-130 80L-100 36L-70 76L-36 10Z', PAPER)),
+    head(
+      path(
+        'M-50 -116C0 -176 130 -150 136 -30C140 80 70 150 -60 156C-150 160 -196 146 -196 116Q-194 96 -170 100C-80 116 -10 90 14 16C-60 30 -150 30 -220 22C-266 10 -262 -80 -200 -94Q-130 -108 -50 -116Z',
+        LEAF,
+      ),
+    ),
+    eye(head.on(24, -70, 1), { iris: MANGO, gaze: [-0.5, 0.2] }),
+    head.flat(crease('M-206 -54v10M-176 -58v10')),
+    fern(pen(120, 724, 0.85)),
+  );
+}
+
+function pteranodonGlides() {
+  const flyer = pen(375, 370, 1, -8),
+    head = flyer.on(10, -170, 1, 16),
+    half = side => flyer.on(0, 0, 1, 0, side < 0);
+  return page(
+    air(),
+    volcano(pen(610, 750, 0.6)),
+    hill(710, 20, GRASS),
+    both(side =>
+      half(side)(
+        path('M30 -20L190 -76Q300 -30 336 100Q280 60 236 116Q180 70 140 136Q90 100 30 130Z', BUTTER),
+        path('M186 -80L236 120L140 150Z', MANGO),
+      ),
+    ),
+    both(side => half(side)(strand(GRAPE, [40, -10, 48], [120, -20], [186, -72, 42], [300, -36], [334, 90, 28]))),
+    both(side => half(side)(strand(GRAPE, [30, 130, 42], [36, 190], [66, 206, 38]))),
+    flyer(ellipse(0, 50, 76, 116, GRAPE) + rect(-36, -110, 76, 80, 0, GRAPE), ellipse(0, 66, 44, 68, BLUSH)),
+    head(path('M0 -84Q90 -180 200 -176Q160 -80 84 -10Z', CHERRY)),
+    head(ellipse(0, 0, 104, 94, GRAPE)),
+    head(path('M-40 40L-200 84Q-100 116 -20 84Q0 60 -40 40Z', BUTTER)),
+    head(path('M-76 4Q-170 0 -250 44Q-110 80 -6 44Q-20 14 -76 4Z', MANGO)),
+    face(head.on(8, -30, 0.76), { gap: 54, mouthAt: false, iris: MINT }),
+    cloud(130, 610, 80),
+    cloud(100, 66, 64),
+  );
+}
+
+function swimmerInTheLake() {
+  const dino = pen(380, 560, 1, 0, true),
+    duck = pen(280, 340);
+  return page(
+    air(),
+    waves(370, SEA),
+    dino(
+      ellipse(70, -30, 190, 110, PINK) +
+        strand(PINK, [-40, -40, 150], [-200, -110], [-110, -280, 92], [-70, -360], [-130, -410, 90]) +
+        strand(PINK, [200, -20, 110], [320, -10], [334, -110, 30]) +
+        skull(-160, -420, 0.95, -8, PINK),
+      spots(BLUSH, -70, -50, 24, 110, -40, 26) + circle(186, -40, 22, BLUSH),
+    ),
+    dinoFace(dino.on(-160, -420, 0.95, -8), { lashes: true, iris: SKY }),
+    waves(566, SKY),
+    dino(path('M-10 0C-30 70 30 140 120 140C110 80 80 30 50 -4Q14 -24 -10 0Z', GRAPE)),
+    duck(path('M84 -46Q140 -60 142 -30Q130 0 84 -6Z', MANGO)),
+    duck(circle(44, -36, 54, BUTTER) + path('M-96 -6Q-50 24 0 6H70C110 50 70 96 0 96C-70 96 -100 50 -96 -6Z', BUTTER)),
+    eye(duck.on(54, -44, 0.54)),
+    duck.flat(crease('M-36 44Q-6 76 26 44')),
+    fish(pen(130, 674, 0.75)),
+    fish(pen(620, 674, 0.75, 0, true), LEAF, MINT),
+    sun(110, 104),
+    cloud(320, 90, 64),
+  );
+}
+
+function eggRunsAway() {
+  const runner = pen(390, 600, 1, -8),
+    leg = (fill, ...joints) => runner(strand(fill, ...joints));
+  return page(
+    air(WALL),
+    hill(580, 30, GRASS),
+    ridge(runner, SPIKE, MANGO, [
+      [84, -466, 1, 42],
+      [122, -386, 1, 88],
+    ]),
+    runner(strand(MINT, [110, -110, 110], [270, -70], [304, -200, 30])),
+    leg(LEAF, [60, -40, 70], [90, 60], [170, 40, 54], [200, 50], [196, 104, 50]),
+    leg(MINT, [-50, -40, 74], [-110, 0], [-130, 66, 56], [-160, 70], [-200, 36, 52]),
+    runner(ellipse(0, -200, 104, 110, MINT) + strand(MINT, [-60, -230, 56], [-160, -180], [-226, -214, 44])),
+    dinoHead(runner.on(0, -380, 1.2, 14), MINT, { mood: 'laughing', iris: MANGO }),
+    eggCup(runner.on(0, 10, 1.3), circle(-56, -72, 24, PINK), circle(6, -42, 22, SKY), circle(62, -76, 22, GRAPE)),
+    eggCup(pen(686, 60, 0.72, 216), circle(0, -60, 32, PINK)),
+    butterfly(pen(100, 110, 0.8, -16), GRAPE),
+  );
+}
+
+function babySlidesDown() {
+  const mother = pen(330, 700),
+    baby = pen(524, 410, 1, 26, true);
+  return page(
+    air(),
+    hill(590, 40, SAND),
+    mother(pillar(-90, GRAPE) + pillar(110, GRAPE)),
+    mother(
+      path(
+        'M-250 -520H-150C-150 -380 -90 -320 20 -296C150 -270 220 -170 300 -110Q350 -80 384 -96Q400 -50 330 -40C240 -36 180 -70 120 -80Q-40 -50 -190 -100C-260 -160 -256 -340 -250 -520Z',
+        DUSK,
+      ) +
+        put(-184, -556, [-1.05, 1.05], 12, skull(0, 0, 1, 0, DUSK)) +
+        pillar(-160, DUSK) +
+        pillar(40, DUSK),
+      spots(PINK, -110, -240, 28, -20, -220, 24) + spots(PINK, 64, -190, 26, -196, -350, 22),
+    ),
+    toes(mother, -160, 40),
+    dinoFace(mother.on(-184, -556, 1.05, 12, true), { lashes: true, gaze: [-0.6, 0.6], iris: PINK }),
+    baby(
+      ellipse(0, 0, 70, 76, MANGO) +
+        strand(MANGO, [30, 30, 76], [120, 30], [140, -36, 28]) +
+        strand(MANGO, [-30, -24, 40], [-100, -20], [-138, -50, 36]),
+    ),
+    baby(path('M50 50C50 -6 -20 -6 -36 36H-72C-76 -4 -118 0 -116 40Q-114 84 -90 84H10Q50 84 50 50Z', MANGO)),
+    ridge(baby, SPIKE, CHERRY, [
+      [6, -200, 0.9, 4],
+      [62, -168, 0.9, 54],
+    ]),
+    dinoHead(baby.on(0, -122, 0.76, 10), MANGO, { mood: 'giggle' }),
+    heart(410, 110, 96, 10),
+    cloud(636, 90, 76),
+  );
+}
+
+function friendsPlayBall() {
+  const tall = pen(230, 690, 1, 0, true),
+    head = [-20, -440, 1, 12],
+    low = pen(560, 712);
+  return page(
+    air(),
+    hill(590, 20, GRASS),
+    tall.on(...head)(strand(CHERRY, [10, -70, 76], [70, -190], [180, -170, 48])),
+    tall(pillar(-30, CHERRY, 110)),
+    tall(strand(CHERRY, [-40, -270, 46], [-150, -260], [-206, -330, 42])),
+    tall(
+      path(
+        'M-50 -400H46C50 -300 80 -200 140 -180Q170 -180 176 -226Q200 -240 204 -206C204 -100 130 -70 60 -70H-30C-130 -100 -100 -260 -50 -400Z',
+        MANGO,
+      ) +
+        pillar(40, MANGO) +
+        skull(...head, MANGO),
+      ellipse(-76, -176, 70, 100, BUTTER),
+    ),
+    toes(tall, 40),
+    dinoFace(tall.on(...head), { mood: 'laughing', gaze: [-0.8, -0.6], iris: LEAF }),
+    tall(strand(MANGO, [20, -250, 46], [0, -206], [-44, -216, 40])),
+    low(strand(SKY, [100, -130, 76], [160, -190], [136, -300, 40])),
+    low(puff(130, -326, 38, 36, 7, BUTTER)),
+    ridge(low, SPIKE, CREAM, [
+      [-50, -236, 0.9, -26],
+      [20, -250, 0.9, 4],
+    ]),
+    low(pillar(-30, SKY) + pillar(96, SKY) + rect(-60, -130, 190, 76, 20, SKY)),
+    low(
+      path('M-120 -110C-120 -300 150 -300 150 -110Q30 -80 -120 -110Z', GRAPE),
+      spots(DUSK, 20, -196, 24, 86, -150, 24),
+    ),
+    dinoHead(low.on(-76, -116, 0.76, 8), SKY, { gaze: [0, -1] }),
+    beachBall(pen(550, 190, 1.25, 20)),
+  );
+}
+
+function mammothInSnow() {
+  const mammoth = pen(420, 690),
+    head = mammoth.on(-130, -360, 1, -4),
+    fur = '#A3694B',
+    tusk = side =>
+      head.on(0, 0, 1, 0, side < 0)(path('M76 70C90 150 150 150 196 90Q216 84 212 114C186 220 40 216 30 90Z', CREAM));
+  return page(
+    air(),
+    draw(
+      path('M430 420L600 130Q614 110 628 130L800 420Z', DUSK),
+      path('M500 100H740V250L670 230L630 270L590 226L540 256Z', PAPER),
+    ),
+    hill(410, 30, PAPER),
+    mammoth(strand(WOOD, [210, -260, 36], [280, -250], [280, -160, 34])),
+    mammoth(pillar(-110, WOOD) + pillar(110, WOOD)),
+    mammoth(pillar(-26, fur) + pillar(190, fur)),
+    toes(mammoth, -26, 190),
+    mammoth(
+      path(
+        'M-170 -380C-60 -470 250 -420 244 -200L256 -110L206 -130L180 -84L136 -120L96 -76L56 -120L14 -80L-26 -120L-70 -84L-110 -126L-170 -100Z',
+        fur,
+      ),
+    ),
+    mammoth.flat(crease('M130 -290q16 20 12 46M160 -290q16 20 12 46M80 -210q12 20 8 46M110 -210q12 20 8 46')),
+    both(side => head(ellipse(side * 146, -26, 66, 84, BOARDS))),
+    both(tusk),
+    head(
+      ellipse(0, -10, 140, 126, WOOD) +
+        strand(WOOD, [0, 60, 100], [4, 140], [-6, 200, 68], [-24, 290], [-110, 256, 50]),
+    ),
+    head.flat(crease('M-20 70q20 10 40 0M-18 110q18 10 36 0M-16 150q14 8 28 0')),
+    head(
+      path(
+        'M-110 -80Q-110 -170 -30 -176L-36 -206Q10 -200 20 -176Q110 -170 110 -80L66 -96L40 -64L4 -94L-36 -64L-64 -96Z',
+        fur,
+      ),
+    ),
+    face(head.on(0, -6, 1), { gap: 68, mouthAt: false, iris: SKY }),
+    each(
+      [
+        [70, 80],
+        [440, 70],
+        [70, 670],
+      ],
+      (x, y) => draw(puff(x, y, 26, 26, 6, y > 400 ? ICE : PAPER)),
+    ),
+  );
+}
+
+function dinoAsleep() {
+  const dino = pen(410, 670),
+    head = dino.on(-170, -140, 1.2, -4);
+  return page(
+    air(DUSK),
+    hill(500, 30, LAGOON),
+    ridge(dino, SPIKE, MANGO, [
+      [-10, -300, 1.2, -18],
+      [80, -312, 1.3, 6],
+      [166, -280, 1.25, 34],
+      [232, -204, 1.15, 62],
+    ]),
+    dino(path('M-150 -20C-170 -400 270 -410 260 -80Q250 0 150 0Z', LEAF), spots(FAR, 50, -236, 26, 140, -206, 28)),
+    dino(path('M-30 -10C-40 -130 130 -140 130 -20Z', LEAF)),
+    dino(
+      path(
+        'M258 -110C290 0 220 56 110 52C40 50 -20 40 -40 -6Q-36 -24 -16 -16C60 10 180 -10 190 -90Q220 -130 258 -110Z',
+        LEAF,
+      ),
+    ),
+    dino(path('M-380 -70Q-200 -100 -70 -70Q-90 -14 -76 36Q-220 60 -380 36Q-356 -14 -380 -70Z', PINK)),
+    dinoHead(head, LEAF, { mood: 'asleep' }),
+    head(
+      path('M94 -66C100 -200 -40 -260 -140 -170L-120 -140Q-80 -160 -60 -80Z', SKY),
+      path('M-20 -240L-70 -140L-20 -80Q20 -160 40 -240Z', BUTTER),
+    ),
+    head(strand(PAPER, [-64, -74, 38], [20, -108], [96, -60, 38])),
+    head(circle(-140, -146, 26, BUTTER)),
+    moon(610, 130),
+    star(100, 120, 120, -10),
+    star(290, 84, 90, 12),
+    star(430, 180, 84),
+  );
+}
+
+// Seen from the front, with the middle of its face at (0, 0); 260 wide
+const babyHead = (at, coat, looks) =>
+  at(path(whole('M0 -120C70 -120 104 -76 108 -16C156 20 146 116 0 116'), coat)) +
+  face(at.on(0, -30, 0.78), { gap: 62, mouthAt: 96, mouthSize: 0.95, ...looks }) +
+  at.flat(crease(pair('M18 18v8')));
+function threeInANest() {
+  const hatched = (at, coat, spikes, neck, looks) =>
+    ridge(at, SPIKE, spikes, [
+      [-58, -106, 0.9, -32],
+      [0, -124, 1, 0],
+      [58, -106, 0.9, 32],
+    ]) +
+    at(path(whole(`M0 60L52 60Q50 ${neck + 60} 90 ${neck + 170}L0 ${neck + 170}`), coat)) +
+    babyHead(at, coat, looks) +
+    eggCup(at.on(0, neck + 250, 1.08));
+  return page(
+    air(LAGOON),
+    hatched(pen(400, 206, 0.9, 3), GRAPE, BUTTER, 150, { mood: 'laughing', iris: MINT }),
+    egg(pen(604, 570, 0.9, 6), SKY),
+    hatched(pen(146, 316, 0.84, -6), MANGO, CHERRY, 76, { mood: 'wink', iris: LEAF, lashes: true }),
+    pen(
+      375,
+      546,
+    )(
+      path(
+        whole('M0 0Q160 0 290 -16L344 -24L314 18L350 36L304 66L326 104L266 112L264 150L200 146Q120 180 0 180'),
+        WOOD,
+      ),
+    ),
+    pen(375, 546).flat(
+      crease(pair('M30 40Q120 70 220 34M130 100Q210 104 266 66M24 142Q90 150 150 130') + 'M-80 86Q0 112 80 86'),
+    ),
+    butterfly(pen(640, 170, 0.9, 14), CHERRY),
+  );
+}
 
 module.exports = {
-  dino_volcano: page(
-    sky(),
-    sun(130, 205, 180),
-    put('volcano', 570, 450, 430),
-    hill(440, FAR, 40),
-    put('palm-tree', 110, 600, 350),
-    hill(600, SAND, 40),
-    put('sauropod', 410, 712, 530),
-  ),
-  stegosaurus_walk: page(valley(), sun(), cloud(600), put('palm-tree', 640, 560, 330), stegosaurus(350, 700, 1.75)),
-  triceratops_sun: page(
-    valley(),
-    sun(620, 200),
-    cloud(400),
-    put('palm-tree', 110, 540, 330),
-    triceratops(400, 705, 1.75),
-  ),
-  trex_jungle: page(
-    valley(),
-    sun(110, 190, 170),
-    cloud(380, 130, 180),
-    put('palm-tree', 620, 590, 430),
-    put('t-rex', 300, 712, 530),
-    put('mushroom', 640, 735, 190),
-  ),
-  pteranodon_flight: page(
-    sky(),
-    sun(110, 180, 160),
-    cloud(620, 150),
-    put('volcano', 200, 640, 300),
-    hill(600, FAR, 50),
-    pteranodon(390, 480, 2),
-    put('palm-tree', 620, 725, 280),
-  ),
-  lake_dino: page(
-    sky(),
-    sun(620, 190, 170),
-    cloud(420, 140),
-    hill(420, FAR, 60),
-    put('palm-tree', 110, 450, 280),
-    waves(500, 4),
-    swimmer(400, 690, 1.9),
-    waves(610, 5, DEEP),
-  ),
-  dino_egg: page(
-    valley({ far: 430 }),
-    sun(),
-    cloud(420),
-    put('palm-tree', 630, 600, 400),
-    hatchling(300, 710, 2.2),
-    put('mushroom', 610, 735, 200),
-  ),
-  dino_family: page(
-    valley({ far: 400, near: 560 }),
-    sun(),
-    cloud(620),
-    put('mushroom', 60, 735, 140),
-    put('sauropod', 290, 690, 480),
-    put('sauropod', 610, 725, 250, { flip: true, tint: { '#00d26a': '#FF9640', '#008463': '#E5732C' } }),
-  ),
-  dino_friends: page(
-    valley({ far: 380, near: 540 }),
-    sun(620, 190, 170),
-    cloud(400, 140),
-    triceratops(230, 560, 1.1, { coat: '#9B6FE0' }),
-    stegosaurus(440, 718, 1.45),
-  ),
-  mammoth_snow: page(
-    sky(),
-    sun(),
-    cloud(420),
-    put('snow-capped-mountain', 600, 480, 380),
-    hill(450, '#F3EEF9', 60),
-    hill(620, '#FFFDF7', 40),
-    put('mammoth', 370, 712, 530),
-  ),
-  dino_night: page(
-    night({ far: 450, near: 600 }),
-    put('crescent-moon', 130, 230, 190),
-    star(380, 150, 110),
-    star(620, 210, 130, 15),
-    stegosaurus(370, 705, 1.75, { coat: '#FF9640', trim: '#F2516C' }),
-  ),
-  egg_nest: page(
-    valley({ far: 400 }),
-    sun(),
-    cloud(420),
-    hatchling(160, 660, 1.5),
-    hatchling(375, 630, 1.5, { coat: '#FF9640', trim: '#F2516C' }),
-    hatchling(590, 660, 1.5, { coat: '#9B6FE0' }),
-    area('M40 600Q375 690 710 600Q720 735 375 735Q30 735 40 600Z', '#CF9660'),
-  ),
+  dino_volcano: longNeckAndVolcano(),
+  stegosaurus_walk: stegosaurusAndButterfly(),
+  triceratops_sun: triceratopsInFlowers(),
+  trex_jungle: rexRoars(),
+  pteranodon_flight: pteranodonGlides(),
+  lake_dino: swimmerInTheLake(),
+  dino_egg: eggRunsAway(),
+  dino_family: babySlidesDown(),
+  dino_friends: friendsPlayBall(),
+  mammoth_snow: mammothInSnow(),
+  dino_night: dinoAsleep(),
+  egg_nest: threeInANest(),
 };
