@@ -89,5 +89,5 @@ const leaves = (draw, fill = LEAF) => draw(mirrored(path('M0 0C4 -50 40 -72 78 -
 module.exports = {
   SILVER, TYRE, GOLD, crease, bar, linedEars,
   fish, bird, butterfly, snail, happySun, happyCloud, happyStar,
-  wheel, bubbles, note, present, cupcake, carrot, heartOn, leaves,
+  wheel, bubbles, note, present, cherry, cupcake, carrot, heartOn, leaves,
 };
