@@ -1,6 +1,7 @@
 #include "ColoringApp/SceneInfra/TopControls.h"
 
 #include "Brastel/GameInterface/GameUtils.h"
+#include "Brastel/SceneInfra/Spritesheet/AtlasInfo.h"
 #include "Brastel/SceneInterface/Scene.h"
 #include "ColoringApp/SceneInfra/ColoringGlobalVariables.h"
 #include "Platform/Device/Application.h"
@@ -113,6 +114,14 @@ void TopControls::Load(Callback onLoadComplete, TextureAtlas* atlas) {
         animatedTray_.selector->Load(std::move(loadDecorations), AtlasOf(animatedTray_));
     else
         loadDecorations();
+}
+
+void TopControls::ReleaseTrays() {
+    for (const Tray* const tray : {&animatedTray_, &decorationTray_})
+        if (tray->selector && !tray->isOpen && scene_.HasAtlasLoader(tray->atlasId)) {
+            tray->selector->RemoveSelectorObjects(true);
+            scene_.GetAtlasLoader(tray->atlasId)->Unload();
+        }
 }
 
 void TopControls::Unload() {

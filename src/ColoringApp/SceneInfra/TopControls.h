@@ -55,6 +55,7 @@ public:
     void RemoveControls(bool dispose);
     void AddEventsListners();
     void RemoveEventsListners();
+    void ReleaseTrays();   // the atlases of those that are shut, while the next scene loads
     void Unload();
     void AppSuspended() { paintSizeSelector_.RemoveSelector(); }
 

@@ -274,10 +274,8 @@ void ColoringPicturesSelectionScene::UnloadUnneccessaryAssets(Callback onDone) {
         SectionInfo& card = sectionsInfo().SectionByIndex(place);
         const bool isOnOpenPage = place / tableSize() == currentPageIndex();   // which may still be sliding in
         card.LetGoOfAtlas(isInFront && (isOnOpenPage || card.sprite()->StageBounds().Intersects(screen)));
-        if (const std::string& id = card.atlasItemInfo().atlasId(); id != ATLAS && HasAtlasLoader(id)) {
-            GetAtlasLoader(id)->Dispose();
-            Asset(AtlasSceneAssetId(id)).Unload();
-        }
+        if (const std::string& id = card.atlasItemInfo().atlasId(); id != ATLAS && HasAtlasLoader(id))
+            GetAtlasLoader(id)->Unload();
     }
     SectionSelectionWithAdsScene::UnloadUnneccessaryAssets(std::move(onDone));
 }

@@ -108,6 +108,7 @@ void ColoringScene::SaveBeforeLeaving() {
 void ColoringScene::UnloadUnneccessaryAssets(Callback onDone) {
     const Callback goOn = callbacks_.Bind([this, onDone = std::move(onDone)] {
         ReleaseTools();
+        topControls_.ReleaseTrays();
         AdScene::UnloadUnneccessaryAssets(onDone);
     });
     KeepPainting(goOn, SAVE_ATTEMPTS);

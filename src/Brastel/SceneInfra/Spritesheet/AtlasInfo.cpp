@@ -17,4 +17,9 @@ void AtlasInfo::LoadAtlasAsync(std::function<void(bool)> onLoadComplete) {
     files_.Upload(std::move(onLoadComplete));
 }
 
+void AtlasInfo::Unload() {
+    Dispose();
+    files_.picture().Unload();
+}
+
 }   // namespace Brastel

@@ -16,6 +16,7 @@ public:
     void LoadAtlasAsync(std::function<void(bool isLoaded)> onLoadComplete);
     TextureAtlas* Atlas() override { return files_.Get(); }
     void Dispose() { files_.Release(); }   // the files stay with the scene
+    void Unload();   // its picture too, before the scene is left; what is still shown of it keeps it
 
     std::uint32_t atlasAssetId() const { return files_.pictureId(); }
     std::uint32_t atlasSceneAssetId() const { return atlasSceneAssetId_; }
