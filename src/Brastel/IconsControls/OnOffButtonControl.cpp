@@ -44,6 +44,12 @@ void OnOffButtonControl::UpdateImagesState() {
         button_->SetSelected(IsOnIconVisible());
 }
 
+void OnOffButtonControl::UpdateDim(const AssetDimensions& dimensions) {
+    on_.dimensions = dimensions;
+    if (button_)
+        dimensions.InitDisplayObjectDims(*button_);
+}
+
 void OnOffButtonControl::RemoveSceneObject() {
     if (const Ref<ToggleButton> button = std::exchange(button_, nullptr))
         button->RemoveFromParent();

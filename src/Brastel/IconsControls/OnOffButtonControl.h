@@ -24,6 +24,7 @@ public:
 
     /// After somebody else has changed what it shows.
     void UpdateImagesState();
+    void UpdateDim(const AssetDimensions& dimensions);   // its place from now on, in stage pixels
 
     std::uint32_t width() const override { return std::uint32_t(on_.dimensions.width); }
     Ref<DisplayObject> icon() const override { return button_; }

@@ -106,6 +106,11 @@ int Utils::SortAlphaNum(const std::string& a, const std::string& b) {
     return byLetters != 0 ? byLetters : Compare(ReadNumber(Only(isDigit, a)), ReadNumber(Only(isDigit, b)));
 }
 
+int Utils::SortFilesAlphaNum(const std::string& a, const std::string& b) {
+    const auto nameOf = [](const std::string& path) { return path.substr(path.rfind('/') + 1); };
+    return SortAlphaNum(nameOf(a), nameOf(b));
+}
+
 int Utils::SortFilesCreationDate(const Folder& folder, const std::string& a, const std::string& b) {
     return Compare(folder.ModifiedMs(b), folder.ModifiedMs(a));
 }

@@ -75,6 +75,8 @@ public:
     // ---- order ----
     /// −1, 0 or 1: letters first, then the digits as a number, so "sticker_2" comes before "sticker_10".
     static int SortAlphaNum(const std::string& a, const std::string& b);
+    /// The same for two files by their names, whatever folders they lie in.
+    static int SortFilesAlphaNum(const std::string& a, const std::string& b);
     /// The same for two files of a folder by age, the newest first.
     static int SortFilesCreationDate(const Folder& folder, const std::string& a, const std::string& b);
     static std::vector<Ref<Texture>> GetAlfaNumTexturesFromAtlas(const TextureAtlas& atlas,
@@ -120,6 +122,7 @@ public:
     static Ref<Container> Number2Image(const std::string& text, const std::vector<Ref<Texture>>& digits,
                                        Color color = WHITE, double scale = 1);
     static std::string AddLeadingZero(std::uint32_t number, std::size_t width);
+    static std::string NumberToString(std::uint32_t number, std::size_t width) { return AddLeadingZero(number, width); }
     static std::vector<std::string> Split(const std::string& text, char separator = ',');   // blanks removed
 
     // ---- pictures that are there before any asset is loaded: "assets/global/built_in/NAME.png" ----

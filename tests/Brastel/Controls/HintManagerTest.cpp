@@ -86,5 +86,33 @@ TEST_F(HintManagerTest, AnAreaLeavesADiscClear) {
     EXPECT_TRUE(area->HitTest({500, 900}));
 }
 
+TEST_F(HintManagerTest, ShowsALongPressAndAWave) {
+    HintManager hint(texture, 1, HintManager::ENDLESS);
+    HintManager::ShowContinousClickHint(hint, {100, 200});
+    Run(2.5);
+    EXPECT_NEAR(Hand()->scale(), 0.7 * gameInfo().scale(), 0.001) << "it stays down";
+    Run(0.7);
+    EXPECT_GT(Hand()->scale(), 0.95 * gameInfo().scale()) << "and begins again";
+
+    HintManager::ShowTweenHint(hint, {100, 200}, 1);
+    Run(0.53);
+    EXPECT_NEAR(Hand()->rotation(), 1, 0.1);
+    Run(0.5);
+    EXPECT_NEAR(Hand()->rotation(), 0, 0.1);
+}
+
+TEST_F(HintManagerTest, ASkippedStepIsNotTaken) {
+    std::string heard;
+    HintManager hint(texture);
+    hint.Start();
+    for (const char step : {'a', 'b', 'c'})
+        hint.Run([&, step] { heard += step; });
+    hint.Pause();
+    hint.Skip();
+    hint.ResumeAfterSkip();
+    Run(1);
+    EXPECT_EQ(heard, "bca");
+}
+
 }   // namespace
 }   // namespace Brastel

@@ -11,6 +11,8 @@ namespace {
 
 class ItemsCostTest : public CoinsFixture {
 protected:
+    explicit ItemsCostTest(DeviceFacts facts = {}) : CoinsFixture(std::move(facts)) {}
+
     /// A card with an item on it, and its price.
     void Show(const std::string& costs, const std::string& name = "crown") {
         HideCard();
@@ -212,6 +214,22 @@ TEST_F(ItemsCostTest, OtherBadgesOfAPaidItemGoTogether) {
     EXPECT_EQ(uses, 1);
     HideCard();
     ActiveCostItems::Instance().RefreshCosts("buy_coins");   // the manager has gone
+}
+
+class ItemsCostOnIosTest : public ItemsCostTest {
+protected:
+    ItemsCostOnIosTest() : ItemsCostTest(FactsOf("ios")) {}
+};
+
+TEST_F(ItemsCostOnIosTest, ItsOwnPricesWin) {
+    const char* const costs =
+        "<cost><asset name='crown' type='coins' price='30' ios_price='20'/>"
+        "<asset name='cat' type='video' ios_type='free'/></cost>";
+    Show(costs, "cat");
+    EXPECT_FALSE(Badge());
+    Show(costs);
+    TapCard();
+    EXPECT_EQ(counter->Value(), 80);
 }
 
 }   // namespace

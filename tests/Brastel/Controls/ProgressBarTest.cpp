@@ -1,5 +1,6 @@
 #include "../Fixture.h"
 
+#include "Brastel/Animation/ParticleAnimator.h"
 #include "Brastel/Controls/ProgressBar.h"
 #include "Brastel/Controls/Slider.h"
 
@@ -86,6 +87,35 @@ TEST_F(ProgressBarTest, ShowsHowMuchIsDone) {
     EXPECT_EQ(seen, "n_3n_3");
     EXPECT_NEAR(label->ChildAt(0)->height(), 22, 1e-6);
     EXPECT_EQ(bar->childCount(), 3) << "the label of before has gone";
+
+    const auto counting =
+        Create<ProgressBar>(300, 40, 3, Picture(10, 10), Picture(10, 10), nullptr, false,
+                            ProgressBar::Labels{.showsProgress = true, .numbers = numbers, .digitsPrefix = "n_"});
+    counting->Increment(2);
+    Run(0.35);
+    const auto& fraction = static_cast<Container&>(*counting->ChildAt(2));
+    EXPECT_EQ(As<Image>(As<Container>(fraction.children()[0])->children()[0])->texture()->name(), "n_2");
+    EXPECT_EQ(fraction.StageBounds(), (Rectangle{116, 4, 68, 32})) << "three signs and two gaps, in the middle";
+}
+
+TEST_F(ProgressBarTest, AnUprightOneFillsFromTheTopAndSparklesMeanwhile) {
+    WritePicture("assets/global/sparkle.png", 8, 8);
+    WriteText("assets/global/sparkle.prt", "<particles rate='100'/>");
+    const auto sparkle = ParticleAnimator::GenerateParticle("sparkle");
+    sparkle->Load([] {});
+    RunUntilIdle();
+    const auto bar = Create<ProgressBar>(50, 400, 4, Picture(10, 10), Picture(10, 10), nullptr, false,
+                                         ProgressBar::Labels(), ProgressBar::VERTICAL_ALIGNMENT);
+    stage().AddChild(bar);
+    bar->particle = sparkle.get();
+    bar->Increment(3);
+    Run(0.2);
+    ASSERT_TRUE(sparkle->ParticleSystem());
+    EXPECT_GT(sparkle->ParticleSystem()->particleCount(), 0);
+    EXPECT_EQ(sparkle->ParticleSystem()->x(), 25);
+    Run(0.2);
+    EXPECT_FALSE(sparkle->ParticleSystem());
+    EXPECT_EQ(bar->fgImage()->StageBounds(), (Rectangle{0, 0, 50, 300}));
 }
 
 TEST_F(ProgressBarTest, ASliderFollowsTheFinger) {

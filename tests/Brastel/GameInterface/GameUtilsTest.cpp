@@ -286,6 +286,9 @@ TEST_F(GameUtilsTest, AGameCostsCoinsOrAVideoUnlessOneWasPaidForJustNow) {
         Run(2);   // the popup has grown
         if (auto* page = static_cast<Container*>(stage().ChildAt(0))) {
             auto* offer = static_cast<Container*>(page->ChildAt(1))->ChildAt(2);
+            if (const DisplayObject* price = static_cast<Container*>(offer)->ChildAt(1)) {
+                EXPECT_NEAR(price->height(), 20, 0.01) << "it grows with the popup, and not once more by itself";
+            }
             Finger().Down(offer->StageBounds().center()).Up();
             Run(0.1);
         }

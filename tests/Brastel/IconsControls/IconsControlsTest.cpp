@@ -1,6 +1,7 @@
 #include "../Fixture.h"
 #include "Brastel/GameInterface/GameBase.h"
 #include "Brastel/IconsControls/IconsControls.h"
+#include "Brastel/IconsControls/OnOffButtonControl.h"
 #include "Brastel/IconsControls/ResizedIconControl.h"
 #include "Brastel/SceneInterface/Scene.h"
 #include "Platform/Device/DeviceFacts.h"
@@ -229,6 +230,19 @@ TEST_F(IconsControlsTest, TheFlagLeadsToTheNextLanguageAndTheSceneGoesOn) {
         EXPECT_EQ(house->CurrentScene()->GetControl("language")->Place(), place);
         EXPECT_EQ(stage().childCount(), 1) << "the old flag has gone";
     }
+}
+
+TEST_F(IconsControlsTest, ASwitchStaysWhereItWasMoved) {
+    WritePicture("assets/global/on.png", 30, 20);
+    WritePicture("assets/global/off.png", 30, 20);
+    Enter(R"(<icons_control><sound on_file="on.png" off_file="off.png" width="90" height="60"/></icons_control>)");
+    auto& sound = static_cast<OnOffButtonControl&>(*house->CurrentScene()->GetControl("sound"));
+    sound.UpdateDim(AssetDimensions(200, 300, 120, 80));
+    Tap("sound");
+    EXPECT_FALSE(setting().isSoundOn());
+    EXPECT_EQ(sound.Place(), (Rectangle{200, 300, 120, 80}));
+    sound.AddSceneObject();
+    EXPECT_EQ(sound.Place(), (Rectangle{200, 300, 120, 80})) << "at the next visit";
 }
 
 }   // namespace

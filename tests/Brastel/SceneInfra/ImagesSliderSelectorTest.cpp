@@ -126,5 +126,19 @@ TEST_F(RibbonTest, SwipesBetweenTheToysTurnPages) {
     EXPECT_NE(PlaceOf(0), before) << "but may do so afterwards";
 }
 
+TEST_F(RibbonTest, ToysMayKeepTheirProportionsAndTheirPlaceUnderTheFinger) {
+    info.useSharedScale = true;
+    info.useFingerRelativePositionOnDragStart = true;
+    toys.push_back(Create<Quad>(600, 600));
+    Show(1);
+    const Rectangle small = toys[1]->StageBounds();
+    EXPECT_NEAR(toys[0]->height(), 180, 0.01) << "the largest one fills its slot";
+    EXPECT_NEAR(small.height, 90, 0.01);
+    const Point touched{small.x + small.width / 3, small.y + small.height / 5};
+    finger.Down(touched);
+    EXPECT_NEAR(Distance(toys[1]->LocalToStage({100, 60}), touched), 0, 0.01);
+    EXPECT_EQ(toys[1]->width(), 300);
+}
+
 }   // namespace
 }   // namespace Brastel

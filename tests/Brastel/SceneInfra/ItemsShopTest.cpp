@@ -144,6 +144,28 @@ TEST_F(ItemsShopTest, ItOpensAgainAfterItsSceneHasGone) {
     EXPECT_TRUE(isOpen());
 }
 
+TEST_F(ItemsShopTest, ALongListScrollsToTheItemThatMattersAndThatOnePulses) {
+    EndGame();
+    StartGame(R"(<popups_collection>
+            <popup name="spins_and_coins_shop" spritesheet_path="long_shop" item_types="coins" mode="relative"
+                   button_texture_prefix="button_">
+                <coins iap_items="rewarded_video_1,rewarded_video_2,rewarded_video_3" values="1,2,3"/>
+                <object name="coins" x="100" y="400" width="400" height="30"/>
+            </popup>
+        </popups_collection>)");
+    WriteAtlas("assets/global/long_shop",
+               {"button_rewarded_video_1", "button_rewarded_video_2", "button_rewarded_video_3"});
+    utils->ShowSpinsAndCoinsShop("coins", nullptr, "rewarded_video_2");
+    RunUntil([&] { return Find(stage(), "rewarded_video_2"); });
+    const DisplayObject& item = *Find(stage(), "rewarded_video_2");
+    const double top = Find(stage(), "coins")->StageBounds().y;
+    EXPECT_GT(item.StageBounds().y, top + 30);
+    Run(0.7);
+    EXPECT_NEAR(item.scale(), 0.95, 0.01);
+    Run(11);
+    EXPECT_NEAR(item.StageBounds().y, top, 2);
+}
+
 class GuardedShopTest : public ItemsShopTest {
 protected:
     GuardedShopTest() : ItemsShopTest(FactsOf("ios")) {

@@ -61,6 +61,7 @@ TEST_F(UtilsTest, NamesWithNumbersAreOrderedAsAPersonWould) {
     std::vector<std::string> names{"sticker_10", "apple1", "btn2", "sticker_2", "Zebra1", "btn", "sticker_1"};
     std::ranges::sort(names, [](const auto& a, const auto& b) { return Utils::SortAlphaNum(a, b) < 0; });
     EXPECT_THAT(names, ElementsAre("Zebra1", "apple1", "btn", "btn2", "sticker_1", "sticker_2", "sticker_10"));
+    EXPECT_EQ(Utils::SortFilesAlphaNum("zoo9/page_2.png", "farm/page_10.png"), -1) << "folders do not count";
 }
 
 TEST_F(UtilsTest, ANewParentOrPivotMovesNothingOnTheScreen) {
