@@ -12,11 +12,11 @@ namespace {
 
 using Decoder = std::unique_ptr<mpg123_handle, void (*)(mpg123_handle*)>;
 
-/// It gives 16 bits a sample, at the rate and in the channels that the file has.
+/// It gives 16 bits a sample, at the rate and in the channels that the file has. Null when there is no memory for it.
 Decoder MakeDecoder() {
     Decoder mp3(mpg123_new(nullptr, nullptr), mpg123_delete);
     if (!mp3)
-        throw std::runtime_error("No memory to read an mp3");
+        return mp3;
     mpg123_param(mp3.get(), MPG123_ADD_FLAGS, MPG123_QUIET, 0);
     mpg123_format_none(mp3.get());
     const long* rates = nullptr;
@@ -32,6 +32,8 @@ Decoder MakeDecoder() {
 Recording ReadMp3(std::span<const std::uint8_t> file) {
     constexpr std::size_t LONGEST_SECONDS = 600;
     const Decoder mp3 = MakeDecoder();
+    if (!mp3)
+        throw std::runtime_error("No memory to read an mp3");
     if (mpg123_open_feed(mp3.get()) != MPG123_OK || mpg123_feed(mp3.get(), file.data(), file.size()) != MPG123_OK)
         throw std::runtime_error("Bad mp3: " + std::string(mpg123_strerror(mp3.get())));
 
@@ -67,7 +69,12 @@ Recording ReadMp3(std::span<const std::uint8_t> file) {
 }
 
 Playback::Playback(std::shared_ptr<const Recording> recording)
-    : recording_(std::move(recording)), decoder_(MakeDecoder()) {
+    : recording_(std::move(recording)), decoder_(nullptr, mpg123_delete) {}
+
+bool Playback::OpenDecoder() {
+    decoder_ = MakeDecoder();
+    if (!decoder_)
+        return false;
     mpg123_replace_reader_handle(
         decoder_.get(),
         [](void* self, void* to, std::size_t count) { return static_cast<Playback*>(self)->ReadFile(to, count); },
@@ -75,9 +82,12 @@ Playback::Playback(std::shared_ptr<const Recording> recording)
         nullptr);
     mpg123_open_handle(decoder_.get(), this);
     mpg123_getformat(decoder_.get(), nullptr, nullptr, nullptr);   // or the first reading would only tell of it
+    return true;
 }
 
 Playback::Frame Playback::FrameAt(std::size_t frame) {
+    if (!decoder_ && !OpenDecoder())
+        return {};
     if (frame < windowStart_ || frame >= windowEnd_)
         MoveWindowTo(frame);
     const int channels = recording_->channels;

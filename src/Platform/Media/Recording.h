@@ -26,7 +26,8 @@ Recording ReadMp3(std::span<const std::uint8_t> file);
 ///     Playback playback(recording);
 ///     const auto [left, right] = playback.FrameAt(frame++);
 ///
-/// Any frame can be had; those close to the one before are the quickest.
+/// Any frame can be had; those close to the one before are the quickest. The first one also opens the decoder, so
+/// starting a sound costs the app's thread next to nothing.
 class Playback {
 public:
     using Frame = std::array<float, 2>;   // left and right, −1 … 1
@@ -38,6 +39,7 @@ public:
 
 private:
     static constexpr std::size_t WINDOW_FRAMES = 2048;
+    bool OpenDecoder();
     void MoveWindowTo(std::size_t frame);
     std::ptrdiff_t ReadFile(void* to, std::size_t byteCount);
     std::ptrdiff_t SeekInFile(std::ptrdiff_t offset, int origin);

@@ -75,22 +75,27 @@ TEST_F(ImagesAnimationTest, OneWithoutPicturesKeepsNobodyWaiting) {
 }
 
 TEST_F(ImagesAnimationTest, ALongOneKeepsFewPicturesAndLeavesNoneOut) {
-    const auto book = Create<ImagesAnimation>(XmlElement::Parse(Book(PICTURES, "is_partial_load=\"true\"")), gameInfo(),
-                                              1, ImagesAnimation::CYCLIC_LOAD_ATTRIBUTE | 2);
-    Load(*book);
-    EXPECT_EQ(LoadedCount(), 8);
-    book->StartAnimation(CentralAnimator(), nullptr, 0, 0);
-    int last = 0;
-    for (int step = 0; step < 200; ++step) {
-        Run(1.0 / 60);
-        const int now = PictureIn(*book);
-        EXPECT_TRUE(now == last || now == (last + 1) % PICTURES) << last << " before " << now;
-        EXPECT_LE(LoadedCount(), 9);
-        last = now;
+    for (const std::string unloading : {"", "unload_images_only='true'"}) {
+        SCOPED_TRACE(unloading);
+        StartContext();   // or the second book would only borrow the pictures of the first
+        const auto book =
+            Create<ImagesAnimation>(XmlElement::Parse(Book(PICTURES, "is_partial_load='true' " + unloading)),
+                                    gameInfo(), 1, ImagesAnimation::CYCLIC_LOAD_ATTRIBUTE | 2);
+        Load(*book);
+        EXPECT_EQ(LoadedCount(), 8);
+        book->StartAnimation(CentralAnimator(), nullptr, 0, 0);
+        int last = 0;
+        for (int step = 0; step < 200; ++step) {
+            Run(1.0 / 60);
+            const int now = PictureIn(*book);
+            EXPECT_TRUE(now == last || now == (last + 1) % PICTURES) << last << " before " << now;
+            EXPECT_LE(LoadedCount(), 9);
+            last = now;
+        }
+        EXPECT_EQ(last, 33 % PICTURES);
+        book->StopAnimation();
+        book->Unload();
     }
-    EXPECT_EQ(last, 33 % PICTURES);
-    book->StopAnimation();
-    book->Unload();
 }
 
 TEST_F(ImagesAnimationTest, ItRestsWithItsAnimatorAndLeavesNoSoundBehind) {

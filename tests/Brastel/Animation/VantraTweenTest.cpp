@@ -34,6 +34,18 @@ TEST_F(VantraTweenTest, TheNewCardTakesThePlaceOfTheOldOne) {
     EXPECT_EQ(fresh->position(), Point(100, 200));
 }
 
+TEST_F(VantraTweenTest, EveryKindOfChangeLeavesTheNewCardAsItWas) {
+    for (int change = 1; change <= 80; ++change) {   // chance picks one of thirteen
+        const Ref<Quad> old = OnStage({100, 200});
+        change == 1 ? turn.AnimateFade(*old, *fresh, onDone) : turn.Animate(*old, *fresh, onDone);
+        Run(1);
+        ASSERT_EQ(doneCount, change);
+        ASSERT_EQ(fresh->StageBounds(), Rectangle(100, 200, 50, 80));
+        ASSERT_TRUE(fresh->visible() && fresh->alpha() == 1);
+        stage().RemoveChildren();
+    }
+}
+
 TEST_F(VantraTweenTest, LeavingHalfWayLeavesNothingBehind) {
     for (const bool isAnimatorPurged : {false, true}) {
         doneCount = 0;

@@ -166,5 +166,14 @@ TEST_F(GiftsSceneTest, AnAlbumOffersNothing) {
     EXPECT_EQ(scene->HardwareBackButtonStepDistance(), 1u) << "that was for one visit";
 }
 
+TEST_F(GiftsSceneTest, WhoeverShowsItMayTakeOverTheWayBack) {
+    int backCount = 0;
+    scene->backHandler = [&] { ++backCount; };
+    Enter(true);
+    finger.Down(stage().ChildByName("back_button")->StageBounds().center()).Up();
+    EXPECT_EQ(backCount, 1);
+    EXPECT_FALSE(game->isSwitchPending());
+}
+
 }   // namespace
 }   // namespace Brastel

@@ -7,7 +7,43 @@
 namespace Brastel {
 namespace {
 
-/// Five cards, two on a page, and a scene that follows.
+/// Five cards, two on a page.
+XmlElement CardsXml(const std::string& atlas) {
+    XmlElement xml = XmlElement::Parse(R"(<cards_scene>
+        <spritesheets><spritesheet id="main"/></spritesheets>
+        <click_sound file="sounds/click.mp3" volume="1"/>
+        <grid height="0.5" starting_y="0.2" num_rows="1" num_cols="2" margin_percent="0.1"/>
+        <icons_control>
+            <generic_icon_control control_unique_name="next_page" name="next" spritesheet_id="main"
+                x="600" y="1100" width="100" height="100"/>
+        </icons_control>
+        <app_sections name="card_selected"/></cards_scene>)");
+    for (const char* card : {"1", "2", "3", "4", "5"})
+        xml.Child("app_sections")
+            .Append("section")
+            .Set("id", card)
+            .Set("priority", card)
+            .Set("name", "card")
+            .Set("spritesheet_id", "main")
+            .Set("width", 200)
+            .Set("height", 200);
+    xml.Child("spritesheets").Child("spritesheet").Set("path", atlas);
+    return xml;
+}
+
+/// The names of all pictures of pages that are shown.
+std::string PagePicture(const Container& in) {
+    std::string names;
+    for (const Ref<DisplayObject>& child : in.children())
+        if (const auto container = As<Container>(child))
+            names += PagePicture(*container);
+        else if (const auto image = As<Image>(child);
+                 image && image->texture() && image->texture()->name().starts_with("page_"))
+            names += image->texture()->name();
+    return names;
+}
+
+/// The cards, and a scene that follows.
 class SelectionGame : public SmallGame {
 public:
     using SmallGame::SmallGame;
@@ -28,25 +64,7 @@ protected:
     std::unique_ptr<Scene> Instantiate_Scene(const XmlElement& dataXml, std::uint32_t id) override {
         if (id != 0)
             return SmallGame::Instantiate_Scene(dataXml, id);
-        XmlElement xml = XmlElement::Parse(R"(<cards_scene>
-            <spritesheets><spritesheet id="main" path="cards"/></spritesheets>
-            <click_sound file="sounds/click.mp3" volume="1"/>
-            <grid height="0.5" starting_y="0.2" num_rows="1" num_cols="2" margin_percent="0.1"/>
-            <icons_control>
-                <generic_icon_control control_unique_name="next_page" name="next" spritesheet_id="main"
-                    x="600" y="1100" width="100" height="100"/>
-            </icons_control>
-            <app_sections name="card_selected"/></cards_scene>)");
-        for (const char* card : {"1", "2", "3", "4", "5"})
-            xml.Child("app_sections")
-                .Append("section")
-                .Set("id", card)
-                .Set("priority", card)
-                .Set("name", "card")
-                .Set("spritesheet_id", "main")
-                .Set("width", 200)
-                .Set("height", 200);
-        return std::make_unique<Cards>(id, xml, *this, gameInfo());
+        return std::make_unique<Cards>(id, CardsXml("cards"), *this, gameInfo());
     }
 };
 
@@ -106,6 +124,37 @@ TEST_F(SectionSelectionSceneTest, AnArrowTurnsPagesAsFarAsThereAreAny) {
     EXPECT_FALSE(IsArrowShown());
     Run(2);
     EXPECT_TRUE((Rectangle{0, 0, STAGE_WIDTH, STAGE_HEIGHT}).Contains(game.cards().Card("5")));
+}
+
+TEST_F(SectionSelectionSceneTest, APanelLiesUnderTheCardsAndOnlyItTakesSwipes) {
+    WritePicture("assets/global/panel.png", 30, 30);
+    WriteAtlas("assets/global/numbered", {"card", "page_1", "page_2", "page_3"});
+    XmlElement xml = CardsXml("numbered");
+    xml.Child("grid").Set("bg", "panel.png").Set("is_full_touch_screen_disabled", "true");
+    xml.Append("page_dots").Set("spritesheet_id", "main").Set("name", "page_").Set("start_page_index", 1);
+    xml.Child("page_dots").Set("x", 300).Set("y", 1000).Set("width", 160).Set("height", 40);
+    game.cards().RemoveEventsListners();
+    game.cards().RemoveSceneObjects();
+
+    SelectionGame::Cards cards(SmallGame::EMPTY, xml, game, gameInfo());
+    bool isLoaded = false;
+    cards.Load([&] { cards.LoadAtlasesAsync([&] { isLoaded = true; }); });
+    RunUntil([&] { return isLoaded; });
+    cards.AddSceneObjects();
+    cards.AddEventsListners();
+    const DisplayObject& panel = *stage().ChildAt(0);
+    EXPECT_TRUE(panel.visible());
+    EXPECT_TRUE(panel.StageBounds().Contains(cards.Card("1")) && panel.StageBounds().Contains(cards.Card("2")));
+    EXPECT_EQ(PagePicture(stage()), "page_1");
+
+    for (const auto& [row, page] : {std::pair{100.0, "page_1"}, {800.0, "page_2"}}) {
+        Finger().Drag({800, row}, {{-300, 0}});
+        Run(1);
+        EXPECT_EQ(PagePicture(stage()), page) << row;
+    }
+    cards.RemoveEventsListners();
+    cards.RemoveSceneObjects();
+    cards.Unload(true);
 }
 
 }   // namespace

@@ -54,7 +54,7 @@ void NumberSprite::UpdateSprite(const std::string& value, bool animate, bool reb
         DisplayObject& digit = DigitAt(position);
         const double y = -digitHeight_ * (DigitOf(value[std::size_t(position)]) + 1);
         if (animate)
-            rolls_->Animate(digit, ROLL_SECONDS).Y(y);
+            rolls_->Animate(digit, ROLL_SECONDS).Y(y).OnComplete([this] { frames_.StopListening(); });
         else
             digit.SetY(y);
     }
@@ -62,6 +62,8 @@ void NumberSprite::UpdateSprite(const std::string& value, bool animate, bool reb
     SetMask(Create<Quad>(OwnSize().width, OwnSize().height));
     if (animate)
         frames_.Listen(*this);
+    else
+        frames_.StopListening();
 }
 
 /// A new one is blank, and rolls in from there.

@@ -139,6 +139,7 @@ private:
     }
 
     void RenewGame() {
+        feedbackDialog_.CloseDialog();   // a plain button does not do that by itself
         RemoveDeadPenguin();
         gamePlay_->RenewGame();
     }

@@ -20,11 +20,12 @@ public:
         }
         if (tile.itemTexture().empty())
             return;
-        const bool isSpring = tile.type() == TileType::SPRING;
-        item_ = info.visit.NewClip(isSpring ? info.mainAtlas.Frames(tile.itemTexture())
-                                            : std::vector{info.mainAtlas.Get(tile.itemTexture())});
-        item_->SetLooping(false);
-        item_->Stop();
+        if (tile.type() == TileType::SPRING) {
+            item_ = spring_ = Create<Clip>(info.mainAtlas.Frames(tile.itemTexture()));
+            spring_->SetLooping(false);
+        } else {
+            item_ = Create<Image>(info.mainAtlas.Get(tile.itemTexture()));
+        }
         const Rectangle item = tile.item();
         FitInto(*item_, {item.x - tile.position.x, item.y - tile.position.y, item.width, item.height});
         AddChild(item_);
@@ -32,17 +33,35 @@ public:
 
     void Update() {
         SetPosition(tile_.position);
-        if (item_)
+        if (spring_)
+            UpdateSpring();
+        else if (item_ && item_->visible() == tile_.isItemTaken())
             item_->SetVisible(!tile_.isItemTaken());
-        if (std::exchange(springCount_, tile_.springCount()) != tile_.springCount())
-            springCount_ > 0 ? item_->Restart() : item_->Stop();
-        if (tile_.isCracked() && (tile_.hasJumper() || tile_.isBroken()) && stand_->visible())
+        else if (tile_.isCracked())
+            UpdateCracks();
+    }
+
+private:
+    /// The animator hears of a spring only when it goes off.
+    void UpdateSpring() {
+        if (std::exchange(springCount_, tile_.springCount()) == tile_.springCount())
+            return;
+        if (springCount_ > 0) {
+            spring_->Restart();
+            info_.visit.animator().Add(spring_);
+        } else {
+            spring_->Stop();
+            info_.visit.animator().Remove(spring_);
+        }
+    }
+
+    void UpdateCracks() {
+        if ((tile_.hasJumper() || tile_.isBroken()) && stand_->visible())
             Crack();
         if (tile_.isBroken() && !std::exchange(isFalling_, true))
             Break();
     }
 
-private:
     void Crack() {
         stand_->SetVisible(false);
         leftHalf_ = AddHalf("left_cracked", 2 * DEGREE);
@@ -73,7 +92,8 @@ private:
     const JumperGameInfo& info_;
     const Tile& tile_;
     Ref<Image> stand_;
-    Ref<Clip> item_;   // only a spring has more than one frame
+    Ref<Image> item_;
+    Ref<Clip> spring_;   // the item, if that is one
     Ref<Image> leftHalf_;
     Ref<Image> rightHalf_;
     int springCount_ = 0;
@@ -98,9 +118,8 @@ void TilesView::Remove(const Tile& tile) {
 }
 
 void TilesView::Update() {
-    for (const auto& [tile, view] : views_)
-        if (view->parent())
-            view->Update();
+    for (const Ref<DisplayObject>& view : children())
+        static_cast<TileView&>(*view).Update();
 }
 
 }   // namespace Brastel::Jumping

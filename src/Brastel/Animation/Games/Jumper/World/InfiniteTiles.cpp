@@ -53,10 +53,12 @@ void InfiniteTiles::Scroll(Jumper& jumper) {
     heightLeft_ -= speed_;
     RemoveLowTiles(jumper);
     Fill();
+    const Rectangle box = jumper.box();
+    const double fireHeight = jumper.effects().fireSize().height;
     for (const auto& tile : tiles_) {
         tile->position.y += speed_;
         if (tile->isFlying() && tile->position.y >= jumper.position.y)   // most are still above him
-            tile->WillCollide(jumper);
+            tile->MeetInTheAir(box, fireHeight);
     }
     if (jumper.motion() == Jumper::Motion::STANDING)
         jumper.position.y += speed_;

@@ -15,7 +15,7 @@ void JumpyModeInfiniteTiles::AddTile() {
 
 bool JumpyModeInfiniteTiles::JumperMovedDown(Jumper& jumper) {
     for (const auto& tile : tiles_) {
-        const CollisionResult result = tile->isFlying() ? CollisionResult::NO_COLLISION : tile->WillCollide(jumper);
+        const CollisionResult result = tile->WillCollide(jumper);
         if (result != CollisionResult::NO_COLLISION) {
             Bounce(jumper, *tile, result);
             return true;

@@ -58,6 +58,7 @@ Tile::Tile(const World& world, TileType type) : world_(world), type_(type) {
             SetItem("spike_" + std::to_string(RandomInteger(4, 6)), 1.2 * constants.scale);
             break;
     }
+    itemTop_ = item_.height + (type == COIN || type == COIN_ONLY ? COIN_LIFT : 0);
 }
 
 void Tile::SetStand(const std::string& texture) {
@@ -83,13 +84,7 @@ void Tile::Reset() {
 }
 
 Rectangle Tile::item() const {
-    const double lift = type_ == TileType::COIN || type_ == TileType::COIN_ONLY ? COIN_LIFT : 0;
-    return {position.x + (stand_.width - item_.width) / 2, position.y - item_.height - lift, item_.width, item_.height};
-}
-
-/// A coin or a rocket that is taken leaves its room; a shield does not.
-double Tile::height() const {
-    return stand_.height + (type_ == TileType::SHIELD && isItemTaken_ ? 0 : position.y - item().y);
+    return {position.x + (stand_.width - item_.width) / 2, position.y - itemTop_, item_.width, item_.height};
 }
 
 void Tile::MoveHorizontally() {
@@ -108,6 +103,8 @@ void Tile::MoveHorizontally() {
 
 CollisionResult Tile::WillCollide(const Jumper& jumper) {
     using enum CollisionResult;
+    if (isFlying())
+        return NO_COLLISION;
     const Rectangle box = jumper.box();
     const bool lands = jumper.WillLandOn(*this);
     const CollisionResult landing = lands ? NORMAL : NO_COLLISION;
@@ -127,21 +124,18 @@ CollisionResult Tile::WillCollide(const Jumper& jumper) {
             if (TouchesCoin(box))
                 CollectCoin();
             return landing;
-        case TileType::COIN_ONLY:
-            if (TouchesFlyingCoin(box, jumper.effects().fireSize().height)) {
-                isCollided = true;
-                CollectCoin();
-            }
-            return NO_COLLISION;
-        case TileType::FLYING_SPIKE:
-            if (!isCollided && TouchesFlyingSpike(box)) {
-                isCollided = true;
-                world_.events.OnSpikeTouched();
-            }
-            return NO_COLLISION;
         default:
             return landing;
     }
+}
+
+void Tile::MeetInTheAir(const Rectangle& jumper, double fireHeight) {
+    if (isCollided)
+        return;
+    const bool isCoin = type_ == TileType::COIN_ONLY;
+    isCollided = isCoin ? TouchesFlyingCoin(jumper, fireHeight) : TouchesFlyingSpike(jumper);
+    if (isCollided)
+        isCoin ? CollectCoin() : world_.events.OnSpikeTouched();
 }
 
 bool Tile::IsOverItem(const Rectangle& jumper) const {

@@ -29,7 +29,8 @@ public:
     bool isItemTaken() const { return isItemTaken_; }
     int springCount() const { return springCount_; }   // how often its spring has gone off
     double width() const { return stand_.width; }
-    double height() const;   // with its item
+    /// With its item. A coin or a rocket that is taken leaves its room; a shield does not.
+    double height() const { return stand_.height + (type_ == TileType::SHIELD && isItemTaken_ ? 0 : itemTop_); }
 
     Point position;
     double jumpHeight = 0;
@@ -37,8 +38,8 @@ public:
     bool isMovingHorizontally = false;
     void MoveHorizontally();   // one step, with whoever stands on it
 
-    /// Coins and flying spikes act within this question.
-    CollisionResult WillCollide(const Jumper& jumper);
+    CollisionResult WillCollide(const Jumper& jumper);               // a coin on it is taken within this question
+    void MeetInTheAir(const Rectangle& jumper, double fireHeight);   // what flies acts when he touches it, once
     void OnCollision(CollisionResult result, Jumper& jumper);
     double GetJumpHeight(CollisionResult result) const;
     void RemoveCollidedJumper();   // a cracked stand breaks now
@@ -62,6 +63,7 @@ private:
     std::string itemTexture_;
     Size stand_;
     Size item_;
+    double itemTop_ = 0;   // above the stand
     Side movingDir_ = Side::RIGHT;
     Jumper* collidedJumper_ = nullptr;
     bool isItemTaken_ = false;
