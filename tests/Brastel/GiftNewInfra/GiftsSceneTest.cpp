@@ -2,6 +2,7 @@
 
 #include "../Finger.h"
 #include "../GameInterface/SmallGame.h"
+#include "Brastel/SceneInfra/Animated/SkeldaSprite.h"
 #include "Platform/Device/KeyValueStore.h"
 
 #include <gmock/gmock.h>
@@ -18,11 +19,13 @@ protected:
     static constexpr double STRIP = 1825;
 
     GiftsSceneTest() {
-        Names pictures{"empty_board", "stickers", "awards", "white_dot", "gray_dot", "back", "award_1"};
+        Names pictures{"empty_board", "stickers", "animated_stickers", "awards", "white_dot", "gray_dot",
+                       "back",        "award_1"};
         for (int number = 1; number <= 6; ++number)
             pictures.push_back("dec_" + std::to_string(number));
         WriteAtlas("assets/global/gifts", pictures);
         WriteSound("assets/global/gift.mp3");
+        WriteFigure("assets/global/moving/1");
         game = std::make_unique<SmallGame>(XmlElement::Parse("<game/>"), gameInfo());
         MakeScene();
     }
@@ -35,6 +38,9 @@ protected:
             <spritesheets><spritesheet id="main" path="gifts"/></spritesheets>
             <back_button spritesheet_id="main" name="back" x="0" y="0" width="100" height="100"/>
             <gift_select_sound file="gift.mp3" volume="1"/>
+            <animated_stickers_selector banner_name="empty_board">
+                <skelda_animations path="moving"><skelda_animation id="1"/></skelda_animations>
+            </animated_stickers_selector>
             <stickers_selector num_images="6" banner_name="empty_board"/>
             <awards_selector num_images="1" images_prefix="award_" banner_name="empty_board"/></gifts_scene>)"),
                                              *game, gameInfo());
@@ -65,7 +71,7 @@ protected:
     static void Search(const Container& in, const std::string& gift, bool isInStrip, std::vector<Point>& places) {
         for (const Ref<DisplayObject>& child : in.children()) {
             const Point middle = child->StageBounds().center();
-            if (const auto container = As<Container>(child))
+            if (const auto container = As<Container>(child); container && !As<SkeldaSprite>(child))
                 Search(*container, gift, isInStrip, places);
             else if (child->name() == gift && child->visible() && (middle.y > STRIP) == isInStrip)
                 places.push_back(middle);
@@ -129,6 +135,19 @@ TEST_F(GiftsSceneTest, OneGiftAVisitAndAllOfThemStay) {
     EXPECT_THAT(Kept(), ElementsAre("3", "3"));
 }
 
+TEST_F(GiftsSceneTest, AStickerThatMovesIsCollectedLikeAnyOther) {
+    gameInfo().globals().SetFlag(GlobalVariables::ANIMATED_STICKERS_GIFT_MODE_ENABLED, true);
+    Enter(false, false);
+    finger.Drag(PlacesOf("1", true).at(0), {{0, -50}, {0, -850}});
+    Run(1);
+    EXPECT_EQ(PlacesOf("1", false).size(), 1u);
+    Leave();
+    Enter(true, false);
+    EXPECT_EQ(PlacesOf("1", false).size(), 1u);
+    Leave();
+    EXPECT_THAT(Kept("userAnimatedStickersName"), ElementsAre("1"));
+}
+
 TEST_F(GiftsSceneTest, TheThreeHundredthGiftFindsItsPlace) {
     KeyValueStore& store = setting().appSettingObject();
     for (int gift = 0; gift < 299; ++gift)
@@ -173,6 +192,24 @@ TEST_F(GiftsSceneTest, WhoeverShowsItMayTakeOverTheWayBack) {
     finger.Down(stage().ChildByName("back_button")->StageBounds().center()).Up();
     EXPECT_EQ(backCount, 1);
     EXPECT_FALSE(game->isSwitchPending());
+}
+
+TEST_F(GiftsSceneTest, OnAScreenThatLiesOnItsSideAPageHoldsTwoRowsOfSix) {
+    scene.reset();
+    game.reset();
+    stage().Resize(1280, 768);
+    StartContext();
+    game = std::make_unique<SmallGame>(XmlElement::Parse("<game/>"), gameInfo());
+    MakeScene();
+    for (int gift = 0; gift < 13; ++gift)
+        setting().appSettingObject().Edit("userStickersName").items().emplace_back("2");
+    Enter(true);
+    std::set<long> columns, rows;
+    for (const Point place : PlacesOf("2", false))
+        if (Rectangle(0, 0, 1280, 680).Contains(place))   // the board
+            columns.insert(std::lround(place.x)), rows.insert(std::lround(place.y));
+    EXPECT_EQ(columns.size(), 6u);
+    EXPECT_EQ(rows.size(), 2u);
 }
 
 }   // namespace
