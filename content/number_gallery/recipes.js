@@ -14,7 +14,7 @@ const {
 } = require('../../tools/contentkit/drawing/recipes');
 const { word, sign, signed, drawn, button, board, plank, star, clapper } = require('../look/parts');
 const { CARDS } = require('../numbers/recipes');
-const { times, both, lighter, put, printed } = require('../look/pen');
+const { times, both } = require('../look/pen');
 const { sun } = require('../games/puzzles/shapes');
 const library = require('../numbers/library');
 const { fitted } = require('../games/puzzles/puzzle');
@@ -124,16 +124,25 @@ const dailySheet = draw =>
   draw(rect(-120, -110, 240, 240, 32, PAPER), rect(-130, -120, 260, 76, 0, CANDY.cherry[0])) +
   both(side => draw(rect(side * 60 - 13, -138, 26, 60, 13, CANDY.sky[2]))) +
   sun()(draw.on(0, 42, 0.68));
-const BLOCKS = ['cherry', 'mango', 'sun', 'leaf', 'paper', 'grape', 'cherry'].map(colour => lighter(CANDY[colour][2]));
-const paleBlock = i =>
-  put(
-    144 + i * 80,
-    54,
-    1,
-    i % 2 ? 4 : -4,
-    rect(-31, -31, 62, 66, 12, BLOCKS[i]),
-    faint(0.45, printed(i + 1, 0, 15, 44)),
-  );
+// The white square behind a tile, 10 wider on every side
+const MOUNT = faint(0.16, rect(0, 5, 369, 364, 48, INK)) + rect(0, 0, 369, 364, 48, PAPER);
+
+// Flowers of cells grow on the shelf: pale and without a line, like all that is not to be tapped
+const FLOWERS = [
+  ['..ppp..', '.pplpp.', '.plllp.', '.pplpp.', '..ppp..', 'g..g..g', 'gg.g.gg', '.ggggg.', '...g...'],
+  ['p.p.p', 'ppppp', 'plppp', '.ppp.', '..g.g', 'g.gg.', '.gg..'],
+];
+const PETALS = ['cherry', 'mango', 'grape', 'cherry', 'sun', 'grape', 'mango', 'cherry', 'grape'];
+function flower(i) {
+  const CELL = 8,
+    SHELF_TOP = 88,
+    rows = FLOWERS[i % FLOWERS.length];
+  const paint = { p: CANDY[PETALS[i]][2], l: PAPER, g: CANDY.leaf[2] };
+  const left = 384 + (i - (PETALS.length - 1) / 2) * 82 - (rows[0].length * CELL) / 2,
+    top = SHELF_TOP - rows.length * CELL;
+  const square = (cell, x, y) => (paint[cell] ? rect(left + x * CELL, top + y * CELL, CELL, CELL, 0, paint[cell]) : '');
+  return rows.flatMap((row, y) => [...row].map((cell, x) => square(cell, x, y))).join('');
+}
 const CATEGORIES = {
   cat_new: tile('#FFF3B8', heroOf([dailySheet])),
   ...named(
@@ -141,7 +150,8 @@ const CATEGORIES = {
       [category]: tile(ground, heroOf(library[category][name])),
     })),
   ),
-  shelf: { svg: times(7, paleBlock) + plank(-40, 87, 848, 18, { grain: false }), w: 768, h: 110 },
+  tile: { svg: MOUNT, w: 369, h: 369 },
+  shelf: { svg: times(PETALS.length, flower) + plank(-40, 87, 848, 18, { grain: false }), w: 768, h: 110 },
   question_mark: CARDS.question_mark,
   no_video: NO_VIDEO,
   retry: { svg: button(2, 2, 115, 115, 'mango', signed('again')), w: 121, h: 128 },

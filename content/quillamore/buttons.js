@@ -104,11 +104,11 @@ const PAINTS = {
   ...named(
     [...'0123456789'].map(digit => ({
       ['s_' + digit]: {
-        svg: digits(digit, 20, 43, 48).replace(
+        svg: digits(digit, 16, 43, 48).replace(
           `fill="${INK}"`,
-          `fill="#FFFFFF" stroke="${INK}" stroke-width="5" paint-order="stroke"`,
+          `fill="#FFFFFF" stroke="${INK}" stroke-width="3" paint-order="stroke"`, // thin: it is also tinted black
         ),
-        w: 40,
+        w: 32, // close together: three of them share the width of one
         h: 54,
       },
     })),

@@ -32,7 +32,7 @@ protected:
 /// Two cards a row, because a tall phone of 1080 pixels and 420 dots per inch is 6.5 cm wide.
 class ChooserTest : public AppFixture {
 protected:
-    ChooserTest() : AppFixture(DeviceFacts{.dotsPerInch = 420}) {
+    explicit ChooserTest(double dotsPerInch = 420) : AppFixture(DeviceFacts{.dotsPerInch = dotsPerInch}) {
         data.Child("os_info").Append("android").Append("version").Set("version", "2.0.0");
         StartContext();
         for (const char* sound : {"music", "click"})
@@ -40,7 +40,7 @@ protected:
         WriteAtlas("assets/global/images", {"card", "loading_circle", "question_mark", "cat", "dog", "cow", "duck",
                                             "daily_1", "daily_2", "daily_10"});
         WriteAtlas("assets/global/categories",
-                   {"cat_new", "animals", "birds", "shelf", "question_mark", "no_video", "retry"});
+                   {"cat_new", "animals", "birds", "shelf", "paper", "question_mark", "no_video", "retry"});
         Names buttons{"back_2",
                       "library_off",
                       "library_on",
@@ -81,7 +81,8 @@ protected:
         game = std::make_unique<ChooserGame>(
             XmlElement::Parse(R"(<game><chooser>
             <spritesheets><spritesheet id="buttons" path="buttons"/></spritesheets>
-            <images_spritesheet path="images"/><card bg="card"/><banner name="shelf" y="0" height="100"/>)" +
+            <images_spritesheet path="images"/><card bg="card"/>
+            <banner name="shelf" y="0" height="100" images_banner="paper"/>)" +
                               costs + "<categories spritesheet=\"categories\" " + layout + ">" + firstCategory + R"(
                 <category name="animals"><image name="cat" version="2.0.0"/><image name="dog" hidden="True" index="-1"/>
                                          <image name="cow"/></category>
@@ -213,6 +214,40 @@ TEST_F(ChooserTest, AGridOpensOneCategoryAndBackClosesIt) {
     EXPECT_TRUE(game->isSwitchPending());
 }
 
+TEST_F(ChooserTest, AGridOfTwoStillLeadsToItsPictures) {
+    firstCategory.clear();
+    Start(R"(horizontal_scroller="")");
+    Enter();
+    TakeGift();
+    Tap("animals");
+    Run(0.2);
+    EXPECT_THAT(Cards(), ElementsAre("dog", "cat", "cow"));
+}
+
+TEST_F(ChooserTest, TheGroundOfEveryListReachesTheEndsOfTheScreen) {
+    Start();
+    Enter();
+    TakeGift();
+    for (const auto& [tab, list] :
+         {std::pair{"library", "animals_pictures"}, {"my_artwork", "artwork_scroller"}, {"daily", "daily_scroller"}}) {
+        Tap(tab);
+        const Rectangle ground = dynamic_cast<Container&>(*Find(stage(), list)).ChildAt(0)->StageBounds();
+        EXPECT_DOUBLE_EQ(ground.right(), stage().width()) << tab;
+        EXPECT_GE(ground.bottom(), stage().height()) << tab;
+    }
+}
+
+class TabletChooserTest : public ChooserTest {
+protected:
+    TabletChooserTest() : ChooserTest(160) {}
+};
+
+TEST_F(TabletChooserTest, MoreCardsShareARow) {
+    Start();
+    Enter();
+    EXPECT_EQ(Find(stage(), "cow")->parent(), Find(stage(), "dog")->parent());
+}
+
 TEST_F(ChooserTest, APictureOpensWithWhatTheBoardMustKnow) {
     Start("", "<cost_manager/>");
     Enter();
@@ -287,6 +322,23 @@ TEST_F(ChooserTest, WhatWasPaintedComesFirstAmongTheArtwork) {
     Tap("my_artwork");
     Run(0.2);
     EXPECT_THAT(Cards(), ElementsAre("cat", "cow"));
+}
+
+TEST_F(ChooserTest, APaintingOutlivesItsPicture) {
+    const PictureId gone{"fish", "carp"};
+    SavePainting(gone);
+    Start();
+    Enter();
+    TakeGift();
+    Tap("my_artwork");
+    Run(0.2);
+    Tap("carp");
+    RunUntil([this] { return !game->isSwitchPending(); });
+    EXPECT_EQ(gameInfo().challengeId, "fish|carp");
+    Leave();   // as the board does when it finds no picture
+    Run(0.5);
+    EXPECT_THAT(Cards(), ElementsAre("carp"));
+    EXPECT_TRUE(hasPainting(gone));
 }
 
 TEST_F(ChooserTest, EachDayHasItsPictureUntilItsMonthIsFoldedUp) {

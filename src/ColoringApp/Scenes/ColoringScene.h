@@ -155,6 +155,7 @@ private:
     void SlideActivityOut();
     void EndActivity();
     void StopActivity();
+    void ShowToolShelf(bool isShown) const;
 
     KeyValueStore& appSettingObject() const { return gameInfo().setting().appSettingObject(); }
 

@@ -273,6 +273,8 @@ void ColoringScene::OpenActivity() {
         return AddEventsListners();
     RemoveEventsListners();
     Character::instance().RemoveFromParent();   // he waits beside the screen, and would slide into the game
+    zoomHelp_.Remove(false);
+    ShowToolShelf(false);
     colorsBg_->RemoveFromParent();
     colorsPicker_.RemoveColors(false);
     RemoveIconControls();
@@ -319,6 +321,12 @@ void ColoringScene::StopActivity() {
     for (const Ref<DisplayObject>& layer : std::vector(coloringSprite_->children()))
         stage().AddChild(layer);
     activityPlayer_.Stop();
+    ShowToolShelf(true);
+}
+
+void ColoringScene::ShowToolShelf(bool isShown) const {
+    if (const Ref<Image> shelf = GetBackground("tool_shelf"))
+        shelf->SetVisible(isShown);
 }
 
 }   // namespace ColoringApp

@@ -300,8 +300,7 @@ void SelectionScrollControllerScene::SelectDaily(bool isTapped) {
     const double top = dailyTabPlace_->y() + dailyTab_->height();
     const Ref<ScrollContainer> list = dailyScroller_->CreateScroller(stage().height() - top);
     list->SetY(top);
-    if (!banner_.imagesBanner.empty())
-        list->SetBackground(Create<Image>(categoriesAtlas_.AtlasTextureFromName(banner_.imagesBanner)));
+    AddImagesBanner(*list);
     stage().AddChild(list);
     ShowTab(DAILY);
 }

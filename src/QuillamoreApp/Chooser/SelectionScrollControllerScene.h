@@ -83,6 +83,7 @@ private:
 
     // ---- lists and cards ----
     Ref<PictureList> CreateInternalScroller(std::vector<PictureId> pictures, const std::string& name);
+    void AddImagesBanner(ScrollContainer& list);
     void LoadImagesScroller(PictureList& list, bool lockIsSupported = true);
     void RemoveImagesScroller();   // the one that is shown now
     void StopFilling();            // of all lists

@@ -1,5 +1,6 @@
 #include "Brastel/GameInterface/GameBase.h"
 #include "Brastel/GameInterface/GameUtils.h"
+#include "Brastel/Utils/Utils.h"
 #include "Brastel/Wrappers/FirebaseWrapper.h"
 #include "PlayVideoPopup.h"
 #include "QuillamoreApp/Chooser/SelectionScrollControllerScene.h"
@@ -26,9 +27,15 @@ Ref<PictureList> SelectionScrollControllerScene::CreateInternalScroller(std::vec
                                                       .card = imagesAtlas_.AtlasTextureFromName(cardBackground_),
                                                       .waiting = imagesAtlas_.AtlasTextureFromName("loading_circle")});
     list->SetName(name);
-    if (!banner_.imagesBanner.empty())
-        list->SetBackground(Create<Image>(categoriesAtlas_.AtlasTextureFromName(banner_.imagesBanner)));
+    AddImagesBanner(*list);
     return list;
+}
+
+/// Every list reaches the end of the screen, wherever it comes to begin.
+void SelectionScrollControllerScene::AddImagesBanner(ScrollContainer& list) {
+    if (!banner_.imagesBanner.empty())
+        list.SetBackground(Utils::CreateImage(categoriesAtlas_.AtlasTextureFromName(banner_.imagesBanner), 0, 0,
+                                              stage().width(), stage().height()));
 }
 
 void SelectionScrollControllerScene::LoadImagesScroller(PictureList& list, bool lockIsSupported) {

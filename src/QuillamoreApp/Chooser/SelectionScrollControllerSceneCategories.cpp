@@ -90,7 +90,7 @@ void SelectionScrollControllerScene::AddToBar(const Ref<Image>& icon) {
     catsScroller_->content().AddChild(icon);
 }
 
-/// Each on a white tile, two in a row.
+/// Each on a white square, two in a row. The atlas may have a nicer one, "tile".
 void SelectionScrollControllerScene::AddToGrid(const Ref<Image>& icon) {
     const double margin = 10 * gameInfo().scale();
     const double tileWidth = stage().width() / TILES_IN_A_ROW;
@@ -102,7 +102,11 @@ void SelectionScrollControllerScene::AddToGrid(const Ref<Image>& icon) {
     auto& row = static_cast<Container&>(*grid.children().back());
 
     const double left = double(column) * tileWidth;
-    const auto tile = Create<Quad>(side, side);
+    Ref<DisplayObject> tile = Create<Quad>(side, side);
+    if (const Ref<Texture> drawn = categoriesAtlas_.AtlasTextureFromName("tile")) {
+        tile = Create<Image>(drawn);
+        FitWidth(*tile, side);
+    }
     tile->SetPosition({left + margin, margin / 2});
     row.AddChild(tile);
     icon->SetWidth(side - 2 * margin);
@@ -143,7 +147,7 @@ void SelectionScrollControllerScene::FinalizeCategories() {
             if (category.scroller)
                 library_->AddChild(category.scroller);
     catsScroller_->LayOut();
-    if (categoriesList_.size() <= 2) {   // nothing to choose
+    if (isHorizontal_ && categoriesList_.size() <= 2) {   // nothing to choose; a grid is the only way to its lists
         catsScroller_->SetHeight(0);
         catsScroller_->SetBackground(nullptr);
     }

@@ -67,5 +67,13 @@ TEST_F(ParentControlPopupTest, ItOpensWithTheRightAnswerAndInThreeTaps) {
     }
 }
 
+TEST_F(ParentControlPopupTest, AGridThatNobodyCouldReadIsAFault) {
+    for (const char* count : {"0", "-2", "11", "65536", "2000000000", "99999999999999999999"}) {
+        XmlElement xml = XmlElement::Parse(R"(<popup spritesheet_path="question"><answers_area/></popup>)");
+        xml.Child("answers_area").Set("cols_count", count).Set("rows_count", count);
+        EXPECT_THROW(ParentControlPopup{xml}, std::invalid_argument) << count;
+    }
+}
+
 }   // namespace
 }   // namespace Brastel

@@ -248,7 +248,7 @@ TEST_F(ColoringSceneTest, NothingKeepsTheAtlasWhenTheChildHasLeft) {
 }
 
 TEST_F(ColoringSceneTest, AfterEveryKindOfGameTheChildPaintsOn) {
-    const int layers = stage().childCount();
+    const int layers = stage().childCount() - 2;   // the two pictures of the zoom help do not come back
     for (const std::string name : {"above", "beside", "broken"}) {
         SCOPED_TRACE(name);
         game->canvas().ActivitiesButtonHandler(true);

@@ -1,5 +1,6 @@
 #include "ColoringApp/Scenes/ColoringStartScene.h"
 
+#include "Brastel/Controls/CoinsCounterState.h"
 #include "ColoringApp/SceneInfra/ColoringGlobalVariables.h"
 #include "tests/Brastel/Finger.h"
 #include "tests/Brastel/GameInterface/SmallGame.h"
@@ -24,7 +25,8 @@ protected:
     LandscapeTest() {
         WriteSound("assets/global/click.mp3");
         WriteAtlas("assets/global/land",
-                   {"ground", "empty_painting", "easel", "frog_pond", "witch_house", "nowhere", "stone"});
+                   {"ground", "empty_painting", "easel", "frog_pond", "witch_house", "nowhere", "stone", "buy_coins",
+                    "s_0", "s_1", "s_2", "s_3", "s_4", "s_5", "s_6", "s_7", "s_8", "s_9"});
         game = std::make_unique<GameWithHost>(XmlElement::Parse("<game/>"), gameInfo());
         game->Start();
         RunUntil([this] { return game->IsGameReady(); });
@@ -36,7 +38,7 @@ protected:
         game.reset();
     }
 
-    void Enter() {
+    void Enter(const std::string& costs = "") {
         if (!scene)
             scene = std::make_unique<ColoringStartScene>(0, XmlElement::Parse(R"(<new_start_scene>
                 <click_sound file="click.mp3" volume="1"/>
@@ -48,7 +50,7 @@ protected:
                     <object name="witch_house" id="witch" x="1100" y="500" width="200" height="200"/>
                     <object name="nowhere" id="balloons" x="800" y="900" width="200" height="200"/>
                     <object name="stone" id="stone" x="1100" y="900" width="200" height="200"/>
-                </bg_layer></new_start_scene>)"),
+                </bg_layer>)" + costs + "</new_start_scene>"),
                                                          *game, gameInfo(), 0, &activities);
         bool isLoaded = false;
         scene->Load([&] { isLoaded = true; });
@@ -105,6 +107,18 @@ TEST_F(LandscapeTest, ATapOpensOneDoor) {
     game->LoadPreviousScene();
     RunUntil([this] { return !game->isSwitchPending(); });
     EXPECT_EQ(game->currentSceneId(), 0u) << "the way back is remembered";
+}
+
+TEST_F(LandscapeTest, APlaceWithAPriceOpensWhenItIsPaid) {
+    Enter(R"(<costs><asset name="frog_pond" type="coins" price="9"/></costs>)");
+    Tap("frog_pond");
+    EXPECT_FALSE(game->isSwitchPending());
+    CoinsCounterState::Instance("activities").Update(20);
+    Tap("frog_pond");
+    Run(0.5);
+    EXPECT_EQ(CoinsCounterState::Instance("activities").Value(), 11u);
+    Tap("frog_pond");
+    EXPECT_TRUE(game->isSwitchPending());
 }
 
 TEST_F(LandscapeTest, TheLatestPaintingHangsInTheFrame) {
