@@ -85,8 +85,9 @@ TEST_F(FreeDrawingGridTest, ThePagesOfAVisit) {
             SavePage(page, page + 1);
         Visit();
         EXPECT_EQ(StoredPages(), expected);
-        if (std::ranges::find(saved, NEW) != saved.end())
+        if (std::ranges::find(saved, NEW) != saved.end()) {
             EXPECT_EQ(MarkOf(expected[1]), NEW + 1) << "the painting came along";
+        }
         EXPECT_EQ(MarkOf(NEW), 0);
         grid->Unload();
     }

@@ -96,7 +96,8 @@ TEST_F(LandscapeTest, OnlyPlacesThatLeadSomewhereAreShown) {
 TEST_F(LandscapeTest, ATapOpensOneDoor) {
     Enter();
     Tap("stone");
-    EXPECT_FALSE(game->isSwitchPending());
+    Run(0.5);
+    ASSERT_EQ(game->currentSceneId(), 0u);
     const Point pond = Find("frog_pond").StageBounds().center();
     Tap("easel");
     Finger().Down(pond).Up();   // a child taps on
@@ -110,15 +111,17 @@ TEST_F(LandscapeTest, ATapOpensOneDoor) {
 }
 
 TEST_F(LandscapeTest, APlaceWithAPriceOpensWhenItIsPaid) {
-    Enter(R"(<costs><asset name="frog_pond" type="coins" price="9"/></costs>)");
+    Enter(R"(<costs><asset name="frog" type="coins" price="9"/></costs>)");
     Tap("frog_pond");
-    EXPECT_FALSE(game->isSwitchPending());
+    Run(0.5);
+    ASSERT_EQ(game->currentSceneId(), 0u);
     CoinsCounterState::Instance("activities").Update(20);
     Tap("frog_pond");
     Run(0.5);
     EXPECT_EQ(CoinsCounterState::Instance("activities").Value(), 11u);
     Tap("frog_pond");
-    EXPECT_TRUE(game->isSwitchPending());
+    Run(0.5);
+    EXPECT_EQ(game->currentSceneId(), 2u);
 }
 
 TEST_F(LandscapeTest, TheLatestPaintingHangsInTheFrame) {
