@@ -1,8 +1,23 @@
 // What grows and flutters beside the hero of a page in the country. Each takes a pen; plants stand on its point.
 const { INK, PAPER, path, circle, ellipse, rect, stroke } = require('../../tools/contentkit/drawing/recipes');
-const { CHERRY, PINK, MANGO, BUTTER, LEAF, SKY, CREAM, both, pair, whole, limb, puff } = require('../look/pen');
-const { eye, face } = require('../look/face');
-const { WOOD } = require('./scenery');
+const {
+  CHERRY,
+  PINK,
+  MANGO,
+  BUTTER,
+  LEAF,
+  SKY,
+  CREAM,
+  pen,
+  each,
+  both,
+  pair,
+  whole,
+  limb,
+  puff,
+} = require('../look/pen');
+const { eye, mouth, face } = require('../look/face');
+const { SEA, WOOD } = require('./scenery');
 
 const PINE = '#3F9E52';
 // A line within a piece: a feather, a toe, the rib of a leaf
@@ -12,6 +27,8 @@ const feelers = (at, d, x, y, r) =>
     crease(pair(d)),
     both(side => circle(side * x, y, r, INK)),
   );
+
+const drop = (x, y) => pen(x, y)(path(whole('M0 -42C34 4 30 30 0 30'), SEA));
 
 // ---------- plants ----------
 const leaf = (at, fill = LEAF) => at(path(whole('M0 -150C56 -104 62 -30 0 0'), fill), crease('M0 0V-84'));
@@ -32,6 +49,9 @@ const toadstool = (at, fill = CHERRY) =>
 const apple = (at, fill = CHERRY) =>
   at.flat(stroke('M0 -84Q0 -106 12 -118', INK, 8)) +
   at(path(whole('M0 -86C30 -110 62 -84 56 -46C50 -10 26 8 0 -2'), fill));
+const carrot = at =>
+  each([-36, 36, 0], turn => at.on(0, -110, 1, turn)(path(whole('M0 -140C50 -130 36 -50 0 10'), LEAF))) +
+  at(path(whole('M0 -124C50 -124 66 -100 60 -60C50 20 24 130 0 140'), MANGO), crease('M-64 -50h44M60 0H14M-40 50h34'));
 const fir = at =>
   at(rect(-28, -60, 56, 80, 8, WOOD)) +
   at(path(whole('M0 -330Q24 -270 62 -236L36 -228Q58 -176 86 -146L54 -136Q76 -86 106 -56Q60 -36 0 -36'), PINE));
@@ -41,6 +61,8 @@ const bulrush = (at, height) =>
 const branch = (at, from, bend, to) => at(path(limb(from, bend, to, 66, 44), WOOD));
 
 // ---------- small creatures, round their middle ----------
+// A beak to colour, seen from the front
+const beak = at => mouth(at.on(0, 4, 0.8), { kind: 'wide' }) + at(path(whole('M0 -24Q26 -24 44 4Q20 12 0 28'), MANGO));
 const butterfly = (at, fill = PINK) =>
   feelers(at, 'M10 -64Q12 -86 28 -94', 30, -95, 7) +
   at(path(pair('M8 -6C34 -84 112 -80 106 -22C104 0 88 12 68 16C96 36 82 82 48 78C26 74 12 52 8 32Z'), fill)) +
@@ -54,5 +76,32 @@ const songbird = (at, fill = SKY) =>
     crease('M-40 14Q-22 44 4 22'),
   ) +
   eye(at.on(32, -30, 0.42), { gaze: [1, 0] });
-
-module.exports = { PINE, crease, leaf, tulip, bloom, toadstool, apple, fir, bulrush, branch, butterfly, songbird };
+// It swims to the right
+function duckling(at) {
+  return (
+    at(ellipse(76, -52, 34, 19, MANGO)) +
+    at(
+      circle(20, -62, 50, BUTTER) + path('M-88 -40Q-50 -14 0 -24H50C84 20 50 50 -6 50C-60 50 -90 10 -88 -40Z', BUTTER),
+      crease('M-44 6Q-20 34 12 10'),
+    ) +
+    eye(at.on(32, -70, 0.44), { gaze: [1, 0] })
+  );
+}
+module.exports = {
+  PINE,
+  crease,
+  drop,
+  leaf,
+  tulip,
+  bloom,
+  toadstool,
+  apple,
+  carrot,
+  fir,
+  bulrush,
+  branch,
+  beak,
+  butterfly,
+  songbird,
+  duckling,
+};

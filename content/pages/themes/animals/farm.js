@@ -1,26 +1,17 @@
 // The animals of the farm.
 const { INK, PAPER, path, circle, ellipse, rect, stroke } = require('../../../../tools/contentkit/drawing/recipes');
 const { CHERRY, PINK, BLUSH, MANGO, BUTTER, LEAF, MINT, SKY, GRAPE, CREAM } = require('../../../look/pen');
-const { pen, each, both, mirrored, pair, whole, limb, puff } = require('../../../look/pen');
-const { eye, mouth, face, head } = require('../../../look/cast');
-const { FAR, SEA, WOOD, BOARDS, draw, page, air, hill, waves, cloud, sun, flower } = require('../../scenery');
-const { crease, tulip, bulrush, butterfly } = require('../../wayside');
+const { pen, each, both, whole, limb, puff } = require('../../../look/pen');
+const { eye, face, head } = require('../../../look/cast');
+const { FAR, SEA, BOARDS, WOOD, draw, page, air, hill, waves, cloud, sun, flower } = require('../../scenery');
+const { crease, tulip, bulrush, butterfly, duckling } = require('../../wayside');
+const { COATS, cowHead, pigHead, horseHead } = require('../../heads');
 const { fourLegs } = require('../../fourLegs');
 
 const BARK = '#A3694B';
 const post = (x, top, foot) =>
   draw(path(`M${x - 28} ${foot}V${top + 30}L${x} ${top}L${x + 28} ${top + 30}V${foot}Z`, BOARDS));
 
-function cowHead(at) {
-  return (
-    at(mirrored(path(limb([60, -104], [112, -122], [104, -178], 56, 26), BUTTER))) +
-    at(path(pair('M100 -72C140 -112 190 -92 200 -58C176 -8 126 -10 104 -30Z'), WOOD)) +
-    at(path(whole('M0 -130C80 -130 118 -80 120 -10C122 40 110 80 90 100L0 100'), PAPER), circle(88, -50, 76, BOARDS)) +
-    at(puff(0, -124, 44, 22, 6, WOOD)) +
-    at(ellipse(0, 80, 130, 74, BLUSH)) +
-    face(at.on(0, -34, 0.8), { lashes: true, gaze: [0.8, -0.4], mouthAt: 140, nostrils: [56, 108, INK] })
-  );
-}
 function cow() {
   return page(
     air(),
@@ -54,15 +45,14 @@ function cow() {
     draw.flat(circle(306, 528, 11, INK)),
     draw(path('M200 400Q300 440 372 340L400 366Q320 490 212 440Z', CHERRY)),
     pen(302, 482, 1, -6)(path(whole('M0 -36C36 -36 28 10 46 28Q50 40 0 40'), BUTTER)),
-    cowHead(pen(236, 268, 1, -8)),
+    cowHead(pen(236, 268, 1, -8), { gaze: [0.8, -0.4] }),
     butterfly(pen(570, 140, 1, 16), GRAPE),
     flower(80, 716),
   );
 }
 
 function pig() {
-  const skin = '#FFB0BE',
-    at = pen(375, 226, 1, 7),
+  const skin = COATS.pig,
     boot = on => on(path('M-42 -46H42L40 0Q92 6 88 44Q86 56 70 56H-30Q-44 56 -44 40Z', BUTTER)),
     splash = (x, y, turn) => pen(x, y, 1, turn)(path(whole('M0 -34C44 -34 32 22 0 52'), WOOD));
   return page(
@@ -94,10 +84,7 @@ function pig() {
       ),
     ),
     draw(ellipse(375, 436, 132, 118, skin), ellipse(375, 456, 72, 66, '#FFE3E8')),
-    at(ellipse(0, 0, 164, 136, skin)),
-    at(path(pair('M54 -126C90 -176 160 -180 196 -150C200 -110 180 -70 150 -52C130 -96 100 -120 54 -126Z'), PINK)),
-    at(ellipse(0, 24, 62, 42, PINK)),
-    face(at.on(0, -36, 0.86), { mood: 'laughing', gap: 94, mouthAt: 124, nostrils: [26, 70, INK] }),
+    pigHead(pen(375, 226, 1, 7), { mood: 'laughing' }),
     cloud(104, 110, 66),
   );
 }
@@ -143,8 +130,7 @@ function sheep() {
 }
 
 function horse() {
-  const coat = '#E3A066',
-    at = pen(540, 204, 1, 4);
+  const coat = '#E3A066';
   return page(
     air(),
     sun(110, 110),
@@ -182,32 +168,10 @@ function horse() {
       path('M278 346Q340 362 400 334L408 420Q406 460 346 462Q286 462 284 424Z', CHERRY),
       circle(345, 408, 23, BUTTER),
     ),
-    at(path('M-70 -70C-92 -110 -84 -150 -64 -170C-30 -150 -12 -120 -16 -90Z', coat)),
-    at(
-      path(
-        'M-96 -30C-90 -110 20 -128 66 -70C86 -44 110 -16 142 6C190 44 164 120 100 118C60 116 30 98 -10 92C-70 82 -102 24 -96 -30Z',
-        coat,
-      ),
-      circle(136, 78, 86, '#FFE3BD'),
-    ),
-    at(path('M-36 -96C-20 -146 60 -140 92 -74Q60 -70 40 -82Q10 -60 -36 -96Z', BARK)),
-    eye(at.on(4, -10), { lashes: true, side: -1, gaze: [1, 0] }),
-    mouth(at.on(102, 62, 0.8, 12), { kind: 'open' }),
-    at.flat(ellipse(132, 36, 8, 11, INK)),
+    horseHead(pen(540, 204, 1, 4), { coat, muzzle: '#FFE3BD', forelock: BARK }),
   );
 }
 
-// It swims to the right
-function duckling(at) {
-  return (
-    at(ellipse(76, -52, 34, 19, MANGO)) +
-    at(
-      circle(20, -62, 50, BUTTER) + path('M-88 -40Q-50 -14 0 -24H50C84 20 50 50 -6 50C-60 50 -90 10 -88 -40Z', BUTTER),
-      crease('M-44 6Q-20 34 12 10'),
-    ) +
-    eye(at.on(32, -70, 0.44), { gaze: [1, 0] })
-  );
-}
 function duck() {
   const at = pen(270, 210, 1, 6, true),
     hat = at.on(-24, -84, 1, -16);

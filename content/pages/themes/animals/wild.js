@@ -1,11 +1,11 @@
 // The animals of hot countries.
 const { INK, PAPER, path, circle, ellipse, rect, stroke } = require('../../../../tools/contentkit/drawing/recipes');
 const { CHERRY, BLUSH, MANGO, BUTTER, LEAF, MINT, SKY, GRAPE, CREAM } = require('../../../look/pen');
-const { pen, each, both, mirrored, pair, whole, limb, puff, put } = require('../../../look/pen');
-const { mouth, face, head } = require('../../../look/cast');
-const { SAND, SEA, LAGOON, WALL, WOOD, BOARDS } = require('../../scenery');
-const { draw, page, air, hill, waves, cloud, sun } = require('../../scenery');
+const { pen, each, both, mirrored, pair, whole, limb, put, puff } = require('../../../look/pen');
+const { mouth, face } = require('../../../look/cast');
+const { SAND, SEA, LAGOON, WALL, BOARDS, WOOD, draw, page, air, hill, waves, cloud, sun } = require('../../scenery');
 const { PINE, crease, leaf, tulip, branch, butterfly, songbird } = require('../../wayside');
+const { COATS, SKIN, stripe, monkeyHead, tigerHead } = require('../../heads');
 const { fourLegs } = require('../../fourLegs');
 
 function elephant() {
@@ -115,9 +115,8 @@ const banana = at =>
     ),
   );
 function monkey() {
-  const coat = '#BC8157',
-    skin = '#FBDFB5',
-    at = pen(396, 296, 1, 10),
+  const coat = COATS.monkey,
+    skin = SKIN,
     limbOf = (from, bend, to) => draw(path(limb(from, bend, to, 60, 52), coat));
   return page(
     air(LAGOON),
@@ -140,14 +139,7 @@ function monkey() {
     pen(300, 686, 1, -16)(ellipse(0, 0, 50, 31, skin)),
     pen(498, 656, 1, -16)(ellipse(0, 0, 50, 31, skin)),
     draw(ellipse(362, 500, 90, 104, coat), ellipse(364, 516, 52, 62, skin)),
-    both(side => at(circle(side * 146, 0, 56, coat), circle(side * 150, 0, 26, skin))),
-    at(
-      ellipse(0, 0, 136, 120, coat) +
-        path('M-30 -110Q-30 -146 -6 -156Q-6 -136 6 -130Q18 -148 40 -146Q28 -130 30 -110Z', coat),
-      path(whole('M0 -52C30 -104 116 -76 98 0Q94 14 88 22C120 70 70 116 0 116'), skin),
-    ),
-    face(at.on(0, -14, 0.8), { mood: 'laughing', gap: 60, gaze: [1, 0.3], mouthAt: 66, mouthSize: 1.15 }),
-    at.flat(both(side => circle(side * 10, 24, 5, INK))),
+    monkeyHead(pen(396, 296, 1, 10), { mood: 'laughing', gaze: [1, 0.3] }),
     banana(pen(626, 424, 1, 8)),
     draw(ellipse(610, 478, 38, 34, skin)),
   );
@@ -189,7 +181,6 @@ function hippo() {
 }
 
 function tiger() {
-  const stripe = (x, y, turn, size = 1) => put(x, y, size, turn, path('M-14 -20Q-14 40 0 76Q14 40 14 -20Z', INK));
   return page(
     air(LAGOON),
     hill(540, 40),
@@ -230,18 +221,7 @@ function tiger() {
         ) +
         crease('M128 706v-22M154 706v-22M436 714v-22M462 712v-22'),
     }),
-    head(pen(476, 310, 1.04, 7), 'cat', {
-      coat: MANGO,
-      ear: 'round',
-      inEar: CREAM,
-      lashes: false,
-      mood: 'laughing',
-      gaze: [-0.8, -0.6],
-      marks:
-        ellipse(0, 100, 84, 70, PAPER) +
-        stripe(0, -134, 0, 0.9) +
-        mirrored(stripe(46, -130, 8, 0.62), stripe(166, -20, 84, 0.66), stripe(172, 22, 90, 0.66)),
-    }),
+    tigerHead(pen(476, 310, 1.04, 7), { mood: 'laughing', gaze: [-0.8, -0.6] }),
     butterfly(pen(170, 130, 1, -14), SKY),
     cloud(660, 70, 56),
   );

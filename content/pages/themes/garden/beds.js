@@ -2,13 +2,12 @@
 const { INK, PAPER, path, circle, ellipse, rect, stroke } = require('../../../../tools/contentkit/drawing/recipes');
 const { HEART } = require('../../../look/parts');
 const { CHERRY, PINK, BLUSH, MANGO, BUTTER, LEAF, MINT, SKY, GRAPE, CREAM } = require('../../../look/pen');
-const { pen, each, both, times, polar, pair, whole, limb, puff, motif } = require('../../../look/pen');
+const { pen, times, each, both, polar, pair, whole, limb, puff, motif } = require('../../../look/pen');
 const { FRIENDS, mouth, face, head } = require('../../../look/cast');
 const { FAR, SEA, WALL, BOARDS, draw, page, air, floor, hill, sun, flower } = require('../../scenery');
-const { PINE, crease, leaf, tulip, toadstool, apple, bulrush, butterfly } = require('../../wayside');
+const { PINE, crease, drop, leaf, tulip, toadstool, apple, carrot, bulrush, butterfly } = require('../../wayside');
+const { COATS, mouseHead } = require('../../heads');
 const { fourLegs } = require('../../fourLegs');
-
-const drop = (x, y) => pen(x, y)(path(whole('M0 -42C34 4 30 30 0 30'), SEA));
 
 // A coat of soft spines round (0, 0), from the forehead to the tail
 const spines = (r, count) =>
@@ -108,9 +107,6 @@ function frog() {
   );
 }
 
-const carrot = at =>
-  each([-36, 36, 0], turn => at.on(0, -110, 1, turn)(path(whole('M0 -140C50 -130 36 -50 0 10'), LEAF))) +
-  at(path(whole('M0 -124C50 -124 66 -100 60 -60C50 20 24 130 0 140'), MANGO), crease('M-64 -50h44M60 0H14M-40 50h34'));
 function rabbit() {
   const { coat } = FRIENDS.rabbit,
     at = pen(70, -20);
@@ -136,8 +132,7 @@ function rabbit() {
 }
 
 function mouse() {
-  const coat = '#CFC4E2',
-    at = pen(290, 420, 1, -8);
+  const coat = COATS.mouse;
   return page(
     air(),
     hill(670, 10),
@@ -159,10 +154,7 @@ function mouse() {
     draw(path(limb([250, 560], [190, 580], [156, 540], 52, 48), coat)),
     draw(ellipse(300, 604, 92, 96, coat), ellipse(300, 620, 50, 56, PAPER)),
     both(side => draw(ellipse(300 + side * 66, 700, 50, 25, BLUSH))),
-    both(side => at(circle(side * 112, -86, 72, coat), circle(side * 114, -86, 42, BLUSH))),
-    at(path(whole('M0 -96C80 -96 122 -40 122 10C122 70 50 116 0 120'), coat)),
-    face(at.on(0, 0, 0.78), { gap: 62, nose: PINK, teeth: true, mouthAt: 66, mouthSize: 1.15, gaze: [0.4, -0.8] }),
-    at.flat(crease(pair('M76 46L150 40M72 66L140 80'))),
+    mouseHead(pen(290, 420, 1, -8), { gaze: [0.4, -0.8] }),
     each(
       [
         [70, 80],

@@ -2,12 +2,10 @@
 const { INK, PAPER, path, circle, ellipse, rect, stroke } = require('../../../../tools/contentkit/drawing/recipes');
 const { CHERRY, PINK, BLUSH, MANGO, BUTTER, LEAF, SKY, ICE, GRAPE } = require('../../../look/pen');
 const { pen, each, both, whole, limb, puff } = require('../../../look/pen');
-const { eye, mouth, face } = require('../../../look/cast');
+const { eye, face } = require('../../../look/cast');
 const { WOOD, BOARDS, LAGOON, draw, page, air, hill, sun, cloud, heart, flower } = require('../../scenery');
-const { PINE, crease, leaf, tulip, branch, bloom } = require('../../wayside');
+const { PINE, crease, beak, leaf, tulip, branch, bloom } = require('../../wayside');
 
-// A beak to colour, seen from the front
-const beak = at => mouth(at.on(0, 4, 0.8), { kind: 'wide' }) + at(path(whole('M0 -24Q26 -24 44 4Q20 12 0 28'), MANGO));
 const nestling = (at, fill, mood) =>
   at(ellipse(0, 0, 80, 86, fill) + path('M-20 -76Q-30 -110 -10 -116L2 -96Q14 -118 30 -108L20 -76Z', fill)) +
   face(at.on(0, -26, 0.56), { mood, gap: 66, mouthAt: false, gaze: [-1, -0.6] }) +
