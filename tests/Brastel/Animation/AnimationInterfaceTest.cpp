@@ -204,6 +204,23 @@ TEST_F(ActivityTest, ASetTakesTurnsAndLeavesOutWhatIsBroken) {
     EXPECT_THAT(orders, ElementsAre("abc", "bca", "cab"));
 }
 
+TEST_F(ActivityTest, AHostPlaysASetThatItIsGivenUnlessItListsItsOwn) {
+    Host(Element("other"));
+    const std::string list = "<animation_activities>" + Element("lent") + "</animation_activities>";
+    const auto set = std::make_shared<AnimationActivities>(XmlElement::Parse(list), *app, gameInfo());
+    EXPECT_THROW(ActivityScene(9, XmlElement::Parse("<host>" + list + "</host>"), *app, gameInfo(), set),
+                 std::invalid_argument);
+
+    ActivityScene borrower(9, XmlElement::Parse("<host/>"), *app, gameInfo(), set);
+    bool isLoaded = false;
+    borrower.Load([&] { isLoaded = true; });
+    RunUntil([&] { return isLoaded; });
+    borrower.AddSceneObjects();
+    EXPECT_TRUE(set->Activity("lent")->isAnimationActive());
+    borrower.RemoveSceneObjects();
+    EXPECT_FALSE(set->Activity("lent")->isAnimationActive());
+}
+
 TEST_F(ActivityTest, TheHostPlaysTheChosenGameOrTheNextInTurn) {
     Host(Element("a") + Element("b") + Element("room_play"));
     const struct {

@@ -68,6 +68,17 @@ TEST_F(BlowBubblesTest, LeftAloneTheyFlyAwayButNotDuringAPause) {
     EXPECT_EQ(ends, 2) << "nobody waits for no bubbles";
 }
 
+TEST_F(BlowBubblesTest, OnAScreenThatLiesOnItsSideTheyAreGoneSooner) {
+    stage().Resize(STAGE_HEIGHT, STAGE_WIDTH);
+    for (int bubble = 1; bubble <= 20; ++bubble) {
+        Blow(1, {1});
+        Run(1.6);
+        ASSERT_EQ(ends, bubble - 1);
+        Run(3.2);   // upright, every other one takes longer
+        ASSERT_EQ(ends, bubble);
+    }
+}
+
 TEST_F(BlowBubblesTest, TheyGoWithTheirGameAndTheCoinsStay) {
     Blow(10, {0, 0, 1});
     Run(2.1);
