@@ -16,7 +16,6 @@ namespace Brastel {
 namespace {
 
 constexpr const char* VALUE = "value";
-constexpr const char* BOUGHT = "bought";       // taken from the balance, but perhaps not yet marked as paid
 constexpr const char* RESERVED = "reserved";   // taken from the balance for something not yet used
 constexpr const char* TALLIED = "tallied";     // so many marks of the tally are part of the value
 
@@ -49,7 +48,6 @@ CoinsCounterState::CoinsCounterState(const std::string& normalId)
         store_->Set(VALUE, GameUtils::instance() ? GameUtils::instance()->InitialCoinsValue() : 0);
     Refresh();
     Guarded("store", [this] { SettleTally(); });
-    FinishPurchase();
     GiveBack(store_->Get(RESERVED).AsUnsigned());
 }
 
@@ -105,21 +103,10 @@ std::uint32_t CoinsCounterState::Refresh() {
 
 void CoinsCounterState::Buy(std::uint32_t price, KeyValueStore& itemsStore, const std::string& itemName,
                             Platform::Value paid) {
-    store_->Set(BOUGHT, Value::Record({{"store", itemsStore.name()}, {"item", itemName}, {"paid", std::move(paid)}}));
-    Update(value_ - std::min(price, value_));
-    FinishPurchase();
-}
-
-/// The item is marked in a file of its own, so the balance remembers the purchase until that is done.
-void CoinsCounterState::FinishPurchase() {
-    const auto bought = store_->Get(BOUGHT);
-    if (bought.isNone())
-        return;
-    const Ref<KeyValueStore> items = KeyValueStore::Open(bought.Get("store").AsText());
-    const Platform::Value& paid = bought.Get("paid");
-    items->Set(bought.Get("item").AsText(), paid.isNone() ? false : paid);
-    items->FlushOrReport();
-    store_->Remove(BOUGHT);   // on disk with the next change; done twice does no harm
+    value_ -= std::min(price, value_);
+    store_->Set(VALUE, value_);
+    itemsStore.Set(itemName, std::move(paid));
+    Guarded("store", [&] { KeyValueStore::FlushTogether({store_, Ref(itemsStore)}); });
 }
 
 void CoinsCounterState::Reserve(std::uint32_t price) {

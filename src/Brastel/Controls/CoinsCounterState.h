@@ -26,8 +26,8 @@ public:
     void Tally();
     std::uint32_t Refresh();   // reads it from the store again
 
-    /// Takes the price, and sets what it buys to `paid` in its own store. Should the app be killed between the two, the
-    /// second follows at the next start. The balance must suffice.
+    /// Takes the price, and sets what it buys to `paid` in its own store. Both are on disk or, after a kill, neither.
+    /// The balance must suffice.
     void Buy(std::uint32_t price, KeyValueStore& itemsStore, const std::string& itemName, Platform::Value paid = false);
 
     /// Takes the price of something that is used up in a moment. Until Spend says that it was, the coins can come back:
@@ -39,7 +39,6 @@ public:
 private:
     void Add(std::uint32_t count);
     void SettleTally();
-    void FinishPurchase();
 
     Ref<KeyValueStore> store_;
     std::string tallyFile_;   // a byte for each coin

@@ -14,6 +14,12 @@ using testing::ElementsAre;
 
 constexpr Point FROM{200, 900};
 
+/// It is made on another thread, so that it dies for this one.
+std::unique_ptr<DyingDisk> DiskThatDiesAfter(int changes) {
+    return std::unique_ptr<DyingDisk>(
+        std::async(std::launch::async, [=] { return new DyingDisk(DyingDisk::KilledAfter(changes)); }).get());
+}
+
 class CoinsCounterTest : public CoinsFixture {};
 
 TEST_F(CoinsCounterTest, CoinsAreTheChildsAtOnceAndCountAsTheyLand) {
@@ -159,9 +165,7 @@ TEST_F(CoinsCounterTest, TalliedCoinsOutliveAKillAndCountOnce) {
         balance()->Tally();
         balance()->Tally();
         {
-            // It is made on another thread, so that it dies for this one.
-            const std::unique_ptr<DyingDisk> disk(
-                std::async(std::launch::async, [=] { return new DyingDisk(DyingDisk::KilledAfter(moment)); }).get());
+            const auto disk = DiskThatDiesAfter(moment);
             KillAndRestart();
             hasFailed = disk->hasFailed();
         }
@@ -169,6 +173,32 @@ TEST_F(CoinsCounterTest, TalliedCoinsOutliveAKillAndCountOnce) {
         EXPECT_EQ(counter->Value(), ++expected);
     }
     EXPECT_GT(expected, 105u) << "the disk has never died";
+}
+
+TEST_F(CoinsCounterTest, APurchaseIsWholeOrUndoneWheneverTheAppIsKilled) {
+    const auto hats = [] { return KeyValueStore::Open("hats"); };
+    int moment = 0;
+    for (bool hasFailed = true; hasFailed; ++moment) {
+        SCOPED_TRACE(testing::Message() << "killed at " << moment);
+        counter->SetValue(100);
+        hats()->Set("owned", 0);
+        hats()->Flush();
+        {
+            const auto disk = DiskThatDiesAfter(moment);
+            CoinsCounterState::Instance("activities").Buy(30, *hats(), "owned", 1);
+            hasFailed = disk->hasFailed();
+            KillAndRestart();
+        }
+        KillAndRestart();
+        EXPECT_EQ(counter->Value(), 100 - 30 * hats()->Get("owned").AsInteger());
+    }
+    EXPECT_GT(moment, 2) << "the disk has never died";
+    EXPECT_EQ(counter->Value(), 70);
+
+    hats()->Set("owned", 2);
+    hats()->Flush();
+    KillAndRestart();
+    EXPECT_EQ(hats()->Get("owned").AsInteger(), 2) << "a present that came after the purchase";
 }
 
 // ---- the offer of more coins ----

@@ -109,17 +109,6 @@ TEST_F(ItemsCostTest, ALeftSceneOrAKilledAppLosesNeitherCoinsNorWhatTheyPaidFor)
     }
 }
 
-TEST_F(ItemsCostTest, APurchaseCutShortIsFinishedAtTheNextStart) {
-    EndGame();
-    KeyValueStore::CloseAll();
-    folder.WriteText("storage/stores/ActivitiesCoinsCounter_CoinsCounter.json",
-                     R"({"value": 60, "bought": {"store": "shelf_items_costs", "item": "crown"}})");
-    StartGame();
-    Show(CROWN);
-    EXPECT_EQ(counter->Value(), 60);
-    EXPECT_FALSE(Badge());
-}
-
 TEST_F(ItemsCostTest, EveryUseIsPaidWhenThatIsTheMethod) {
     Show(ONE_USE);
     for (const std::uint32_t left : {60u, 20u}) {

@@ -220,13 +220,10 @@ TEST_F(ActivitySelectionSceneTest, ACostOpensACardForThreeMinutes) {
     EXPECT_EQ(Coins(), 1u);
 }
 
-TEST_F(ActivitySelectionSceneTest, AKillBetweenTwoFilesLosesNoPaidTime) {
+TEST_F(ActivitySelectionSceneTest, AKillLosesNoPaidTime) {
     const MenusGame::Menus menus{.cards = "<section id='frog' entry_type='none' cost='7'/>"};
     Start(menus);
-    const Value unpaid = KeyValueStore::Open("ActivitySelectionScene")->Get("frog_next_pay_time");
     Open("frog");
-    KeyValueStore::Open("ActivitySelectionScene")->Set("frog_next_pay_time", unpaid);   // as if it was never written
-    KeyValueStore::Open("ActivitySelectionScene")->Flush();
 
     Start(menus);
     EXPECT_EQ(Open("frog"), MenusGame::HOST);
