@@ -141,13 +141,24 @@ void DressingPage::ProgressChanged(std::uint32_t value) {
         return cameraHint_.Stop();
     if (!wasOffered)
         HintManager::ShowClickHint(cameraHint_, camera_->position() + Point{camera_->width() / 2, camera_->height()});
-    Character::instance().SetY(0.25 * visit_.stageHeight());
-    Character::instance().PlaySound("lets_go_party");
+    CallTheGuide();
+}
+
+/// He makes himself small and keeps above the camera, so that he covers neither that nor the figure.
+void DressingPage::CallTheGuide() const {
+    constexpr double HEIGHT = 180;   // design units, down to the shadow under his feet
+    constexpr double SHADOW = 8;
+    Character& guide = Character::instance();
+    guide.SetY(0.25 * visit_.stageHeight());
+    guide.PlaySound("lets_go_party");
+    const double ground = camera_->y() + SHADOW * visit_.scale();
+    guide.KeepBetween(ground - HEIGHT * visit_.scale(), ground);
 }
 
 void DressingPage::CameraClicked() {
     cameraTap_.StopTracking();
     cameraHint_.Stop();
+    Character::instance().RemoveFromParent();
     selector_.StopEventsTracking();
     studio_.costs.ClearTrackers();
     for (auto& [key, strip] : strips_)

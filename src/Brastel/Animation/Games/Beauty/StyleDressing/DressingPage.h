@@ -30,6 +30,7 @@ private:
     void SelectImage(ClothesStrip& strip, const Ref<Texture>& item);
     void PlayMatchSound();
     void ProgressChanged(std::uint32_t value);
+    void CallTheGuide() const;
     void CameraClicked();
 
     Visit& visit_;
