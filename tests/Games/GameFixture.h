@@ -108,6 +108,10 @@ protected:
     bool hasEnded() const { return !visit() || visit()->hasEnded(); }
     /// The topmost visible object of that name, or null.
     DisplayObject* Find(const std::string& name) { return FindIn(stage(), name); }
+    /// Which of the names that were given to WriteAtlas an image shows, from 0.
+    static int PlaceInAtlas(const DisplayObject& image) {
+        return int(dynamic_cast<const Image&>(image).texture()->region().x / 10);
+    }
     static std::vector<Value> Reported(const std::string& event) {
         std::vector<Value> parameters;
         for (const ReportedEvent& reported : ReportedEvents())

@@ -1,6 +1,9 @@
+#include "Brastel/Animation/Games/Arcade/CarObstacles/CarObstaclesActivity.h"
 #include "Brastel/Animation/Games/Arcade/CarObstacles/TrackPlanner.h"
 #include "Brastel/Animation/Games/Arcade/CarRacing/GameScore.h"
 #include "Brastel/Animation/Games/Arcade/CarRacing/RoadSpeed.h"
+#include "Brastel/Animation/Games/Arcade/CarRacing/ShopDialog.h"
+#include "Platform/Device/MousePointer.h"
 #include "tests/Games/GameFixture.h"
 
 #include <set>
@@ -38,6 +41,56 @@ TEST_F(GameScoreTest, ABoughtCarIsPaidOnceAndSurvivesAKill) {
     EXPECT_EQ(score.SelectedCar(), 6u);
     for (std::uint32_t car = 0; car < GameScore::CAR_COUNT; ++car)
         EXPECT_EQ(score.isUnlocked(car), car < 3 || car == 6) << car;
+}
+
+class CarShopTest : public GameFixture {};
+
+TEST_F(CarShopTest, SellsWhatTheCoinsCoverAndClosesEitherWay) {
+    std::vector<std::string> names{"car_bg", "selected_car_bg", "car_03", "car_07", "car_08", "coin_600", "coin_700"};
+    for (int digit = 0; digit <= 9; ++digit)
+        names.push_back("num_" + std::to_string(digit));
+    WriteAtlas("assets/global/shop", names);
+    GameScore score;
+    score.SetTotalNumOfCoins(650);
+    ShopDialog shop("shop", score, false);
+    const struct {
+        const char* car;
+        bool isDimmed;
+        std::uint32_t selected, coins;
+    } TAPS[] = {{"car_08", true, 0, 650}, {"car_07", true, 6, 50}, {"car_03", false, 2, 50}, {"car_07", false, 6, 50}};
+    for (const auto& [car, isDimmed, selected, coins] : TAPS) {
+        int closings = 0;
+        shop.ShowDialog([&] { ++closings; });
+        RunUntil([&] { return Find(car) != nullptr; });
+        Run(1);
+        EXPECT_EQ(Find(car)->alpha(), isDimmed ? 0.5 : 1) << car;
+        Tap(car);
+        EXPECT_EQ(closings, 1) << car;
+        EXPECT_EQ(score.SelectedCar(), selected) << car;
+        EXPECT_EQ(score.TotalNumOfCoins(), coins) << car;
+    }
+}
+
+class CarObstaclesTest : public GameFixture {};
+
+TEST_F(CarObstaclesTest, AMouseShowsAHandOverTheVehicleAndALostFingerSteersNowhere) {
+    WriteAtlas("assets/global/track/cars_obstacles_activity",
+               {"act_car_bg", "finish_line", "go_lt", "go_rt", "obs_1", "obs_2", "obs_3", "car_4", "car_5", "car_6",
+                "car_7", "airplane_1", "airplane_2", "airplane_3"});
+    Play<CarObstaclesActivity>(
+        "<animation_activity id='car_obstacles' folder='track'><fail_sounds/></animation_activity>");
+    const Point place = Find("vehicle")->position();
+    application().PointerHovers(place);
+    application().Step();
+    EXPECT_EQ(MousePointer::form(), MousePointer::Form::HAND);
+
+    const double towardsTheMiddle = place.x < STAGE_WIDTH / 2 ? 200 : -200;
+    Finger(1).Down(place).By(towardsTheMiddle, 0);
+    LeaveAndReturn();
+    Run(0.1);
+    EXPECT_EQ(Find("vehicle")->position(), place);
+    Finger(2).Drag(place, {{towardsTheMiddle, 0}});
+    EXPECT_GT((Find("vehicle")->x() - place.x) / towardsTheMiddle, 1);
 }
 
 TEST(TrackPlanner, EveryRowHasItsPlaceAnObstacleAndAWayThrough) {

@@ -1,3 +1,4 @@
+#include "Brastel/Animation/FireworkAnimation.h"
 #include "Brastel/Animation/Games/Arcade/Airplane/AirplaneWarAnimation.h"
 #include "Brastel/Animation/Games/Arcade/DinoStone/DinoStoneActivity.h"
 #include "tests/Games/Arcade/ShortGameFixture.h"
@@ -126,6 +127,21 @@ TEST_F(DroppingGamesTest, OnlyAStonesMiddleMakesTheDinosaurSad) {
 TEST_F(DroppingGamesTest, TheDinosaurNeedsFireworks) {
     EXPECT_THAT([this] { DinoStoneActivity game(XmlElement::Parse(DinoElement(""))); },
                 testing::ThrowsMessage<std::invalid_argument>("Firework animation is missing!!!"));
+}
+
+TEST_F(DroppingGamesTest, TheDinosaurPrefersTheAppsFireworksAndTheAirplaneItsOwn) {
+    FireworkAnimation ofTheApp(XmlElement::Parse(FIREWORKS));
+    const auto shared = [] {
+        return GameInfo::gloablGameInfo().globals().Get<FireworkAnimation*>(GlobalVariables::FIREWORK_ANIMATION);
+    };
+    const DinoStoneActivity dino(XmlElement::Parse(DinoElement(FIREWORKS)));
+    EXPECT_EQ(shared(), &ofTheApp);
+
+    const AirplaneWarAnimation& airplane = PlayAirplane(FIREWORKS);
+    EXPECT_TRUE(shared() && shared() != &ofTheApp);
+    SecondsUntilThereIs("item");
+    Dodge(airplane, "airplane");
+    EXPECT_NEAR(SecondsToTheEnd(), 3.5, FEW_STEPS);
 }
 
 }   // namespace Brastel

@@ -1,5 +1,6 @@
 #include "Brastel/Animation/Games/Arcade/Helicopter/HelicopterBombAnimation.h"
 #include "Brastel/Animation/Games/Arcade/Helicopter/HelicopterRules.h"
+#include "Platform/Device/MousePointer.h"
 #include "tests/Games/Arcade/ShortGameFixture.h"
 
 namespace Brastel {
@@ -24,7 +25,7 @@ TEST(HelicopterRules, TheBasketIsKinderToGiftsThanToTheBomb) {
 
 class HelicopterTest : public ShortGameFixture {
 protected:
-    HelicopterTest() {
+    explicit HelicopterTest(const std::string& fireworks = FIREWORKS) {
         WriteAtlas("assets/global/air",
                    {"sky", "front", "back", "fly", "bomb", "boom_0", "boom_1", "boom_2", "g0", "g1"});
         Play<HelicopterBombAnimation>(
@@ -34,7 +35,7 @@ protected:
             <helicopter_clip name="fly" width="200" height="100"/><bomb_clip name="bomb" width="100" height="100"/>
             <boom_clip name="boom_" width="200" height="200"/>
             <gifts name_prefix="g" num_images="2" width="100" height="100"/>)" +
-            Sounds({"helicopter_sound", "boom_sound", "falling_object_sound", "gift_capture_sound"}) + FIREWORKS +
+            Sounds({"helicopter_sound", "boom_sound", "falling_object_sound", "gift_capture_sound"}) + fireworks +
             "</animation_activity>");
     }
 
@@ -93,6 +94,29 @@ TEST_F(HelicopterTest, TheBasketOnlyMovesSidewaysAndStaysOnTheScreen) {
     EXPECT_EQ(basket().StageBounds(), (Rectangle{0, start.y, start.width, start.height}));
     finger.To({STAGE_WIDTH - 1, STAGE_HEIGHT - 1}).Up();
     EXPECT_EQ(basket().StageBounds(), (Rectangle{STAGE_WIDTH - start.width, start.y, start.width, start.height}));
+}
+
+TEST_F(HelicopterTest, AMouseShowsAHandOverTheBasket) {
+    for (const bool isOverIt : {true, false}) {
+        application().PointerHovers(basket().StageBounds().center() - Point{0, isOverIt ? 0 : 1000.0});
+        application().Step();
+        EXPECT_EQ(MousePointer::form(), isOverIt ? MousePointer::Form::HAND : MousePointer::Form::AUTOMATIC);
+    }
+}
+
+class HelicopterWithoutFireworksTest : public HelicopterTest {
+protected:
+    HelicopterWithoutFireworksTest() : HelicopterTest("") {}
+};
+
+TEST_F(HelicopterWithoutFireworksTest, AFullBasketEndsAtOnce) {
+    DropEverything();
+    for (const Ref<DisplayObject>& gift : All("gift"))
+        gift->SetX(STAGE_WIDTH / 2);
+    Tap("bomb");
+    SecondsUntil([this] { return All("gift").empty(); });
+    EXPECT_EQ(basket().childCount(), 2 + 6);
+    EXPECT_NEAR(SecondsToTheEnd(), 1, FEW_STEPS);
 }
 
 }   // namespace Brastel

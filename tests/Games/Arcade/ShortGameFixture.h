@@ -14,7 +14,7 @@ protected:
         <fireworks_sound file="any.mp3" volume="1"/><firwork_prefixes prefix_1="a" prefix_2="b" prefix_3="c"/>
         </firework_animation>)";
 
-    ShortGameFixture() {
+    explicit ShortGameFixture(DeviceFacts facts = {}) : GameFixture(std::move(facts)) {
         SeedRandom(1);
         WriteSound("assets/global/any.mp3");
         WriteAtlas("assets/global/sparks", {"a", "b", "c"});

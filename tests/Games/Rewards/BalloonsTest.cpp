@@ -91,6 +91,21 @@ TEST_F(BalloonsTest, FallFromAboveAndShowEveryKind) {
         EXPECT_NEAR(place.bottom(), 0, 0.01);
 }
 
+TEST_F(BalloonsTest, OnAWideStageTheyComeTogetherOrFurtherApart) {
+    stage().Resize(STAGE_HEIGHT, STAGE_WIDTH);
+    PlayAnimationGift("num_balloons='20'");
+    int togetherCount = 0;
+    RunUntil([&] { return Find("0") != nullptr; });
+    for (int balloon = 1; balloon < 20; ++balloon) {
+        int steps = 0;
+        for (; steps < 200 && !Find(std::to_string(balloon)); ++steps)
+            application().Step();
+        togetherCount += steps == 0;
+        EXPECT_TRUE(steps == 0 || (steps >= 1.2 * 60 - 1 && steps <= 2.4 * 60 + 1)) << steps;
+    }
+    EXPECT_EQ(togetherCount, 3);
+}
+
 TEST_F(BalloonsTest, FewKindsTakeTurnsUntilThereAreEight) {
     PlayGift();
     std::vector<long> kinds;
@@ -135,6 +150,14 @@ TEST_F(BalloonsTest, EachMoveOfAFingerPopsOneWhileAPalmRests) {
     EXPECT_FALSE(hasEnded());
     finger.To(screen().ChildAt(1)->position());
     EXPECT_TRUE(hasEnded());
+}
+
+TEST_F(BalloonsTest, AMousePopsThemWithoutAClick) {
+    PlayFloating("red");
+    Run(1);
+    application().PointerHovers(screen().ChildAt(0)->position());
+    Run(0.4);
+    EXPECT_EQ(screen().childCount(), 2);
 }
 
 TEST_F(BalloonsTest, ASetWithoutPicturesLeadsBack) {

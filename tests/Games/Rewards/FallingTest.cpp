@@ -2,6 +2,7 @@
 #include "Brastel/Animation/Games/Rewards/Falling/Flights.h"
 #include "Brastel/Animation/Games/Rewards/Falling/MeteorsAnimation.h"
 #include "Brastel/Animation/Games/Rewards/Falling/TurtleEggsActivity.h"
+#include "Brastel/Animation/Games/Rewards/Fruits/FruitsSlicer.h"
 #include "Brastel/Animation/Games/Rewards/Fruits/SwipeRecord.h"
 #include "Platform/Core/Random.h"
 #include "tests/Games/GameFixture.h"
@@ -127,6 +128,39 @@ TEST_F(EggsTest, TurtlesShareOneWalkingSoundAndAreWaitedFor) {
     EXPECT_FALSE(hasEnded());
     Run(0.2);
     EXPECT_TRUE(hasEnded());
+}
+
+class WideStageTest : public EggsTest {
+protected:
+    WideStageTest() { stage().Resize(STAGE_HEIGHT, STAGE_WIDTH); }
+
+    void ExpectTheWideBackground() {
+        const DisplayObject& background = *screen().ChildAt(0);
+        EXPECT_EQ(PlaceInAtlas(background), 1);
+        EXPECT_GE(background.width(), stage().width() - 0.01);
+    }
+};
+
+TEST_F(WideStageTest, EggsFallFasterBeforeAnotherJungle) {
+    WriteAtlas("assets/global/dinos", {"background", "background_landscape", "egg_down", "egg_broken_0"});
+    Play<DinoEggs>(R"(<animation_activity id="dino_eggs" path="dinos"><missed_egg_sound file="crack.mp3"/>
+        <dino_sounds_group><sound file="crack.mp3"/></dino_sounds_group></animation_activity>)");
+    ExpectTheWideBackground();
+    std::array<int, 10> stepsInTheAir{};
+    for (int step = 0; step < 60 * 60 && !hasEnded(); ++step) {
+        for (std::size_t egg = 0; egg < stepsInTheAir.size(); ++egg)
+            stepsInTheAir[egg] += Find(std::to_string(egg)) != nullptr;
+        application().Step();
+    }
+    EXPECT_NEAR(std::ranges::max(stepsInTheAir) / 60.0, 2.7, 0.32);   // upright, the slowest takes over 3.2 s
+}
+
+TEST_F(WideStageTest, FruitFallsBeforeAnotherStall) {
+    WriteAtlas("assets/global/stall", {"back_portrait", "back_landscape"});
+    WriteAtlas("assets/global/fruits", {"hand_0"});
+    Play<FruitsSlicer>(R"(<animation_activity id="fruits_slicer" path="fruits" bg_path="stall">
+        <slash_sounds_group><sound file="crack.mp3"/></slash_sounds_group></animation_activity>)");
+    ExpectTheWideBackground();
 }
 
 class MeteorsTest : public GameFixture {

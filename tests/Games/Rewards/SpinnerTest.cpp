@@ -146,4 +146,15 @@ TEST_F(SpinnerTest, AVideoStartsASpinOrKeepsItForAChildWhoHasLeft) {
     EXPECT_EQ(spins(), 1);
 }
 
+TEST_F(SpinnerTest, WithoutAVideoAndWithoutAShopATapOnlyAsksForAVideo) {
+    PlayWheel(0);
+    ads->areReady = false;
+    ads->asked.clear();
+    Tap("play");
+    Run(1);
+    EXPECT_EQ(ads->asked, std::vector<std::string>{"load"});
+    EXPECT_EQ(Find("wheel")->rotation(), 0);
+    EXPECT_TRUE(Find("video") && !Find("CounterImage"));
+}
+
 }   // namespace Brastel

@@ -6,9 +6,10 @@
 #include "Brastel/Assets/AssetDimensions.h"
 #include "Brastel/Assets/SoundMngr.h"
 #include "Platform/Core/Random.h"
-#include "Platform/Display/TextureAtlas.h"
+#include "Platform/Device/Application.h"
 
 #include <cmath>
+#include <stdexcept>
 
 namespace Brastel {
 
@@ -26,7 +27,10 @@ public:
     Play(HoneyCatcher& game, bool wantsRedBee) : Visit(game), game_(game) {
         AddBackground(game.atlas_.Get("feedback_bg"), Fit::MIDDLE);
         goldBee_ = AddBee("bee_left_", (stageWidth() - beeSize_) / 2);
-        if (wantsRedBee && !game.atlas_.Atlas()->FindAll("bee2_left_").empty()) {
+        const bool hasRedBee = !game.atlas_.AtlasTextures("bee2_left_").empty();
+        if (!hasRedBee && Application::instance().device().isDebugBuild)
+            throw std::runtime_error("Please update honey spritesheet - Red bee is missing");
+        if (wantsRedBee && hasRedBee) {
             redBee_ = AddBee("bee2_left_", (stageWidth() + beeSize_) / 2 + RandomBetween(0.9, 1.9) * stageWidth() / 6);
             if (RandomChance(0.5))
                 redBee_->Turn();

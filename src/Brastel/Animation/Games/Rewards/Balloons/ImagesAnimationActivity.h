@@ -11,9 +11,9 @@ namespace Brastel {
 /// A flip-book plays before a picture. Every other time, beginning with the first, balloons rise over it.
 ///
 ///     <animation_activity id="images_animation_activity" bg_file="….jpg">
-///         <animation_with_activity x="24" y="500" …>…</animation_with_activity>      optional; see
-///         ImagesAnimationGroup <animation_activity id="balloons_boom" …>…</animation_activity>            needed with
-///         the one before <animation_without_activity x="24" y="500" …>…</animation_without_activity>
+///         <animation_without_activity x="24" y="500" …>…</animation_without_activity>    see ImagesAnimationGroup
+///         <animation_with_activity x="24" y="500" …>…</animation_with_activity>          optional
+///         <animation_activity id="balloons_boom" …>…</animation_activity>                needed with the one before
 ///     </animation_activity>
 ///
 /// Book and balloons are one visit, so they rest together, and there is one Back key and one ad for both.
