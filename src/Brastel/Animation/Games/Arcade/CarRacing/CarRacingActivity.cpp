@@ -264,16 +264,14 @@ private:
 };
 
 CarRacingActivity::CarRacingActivity(const XmlElement& xml)
-    : MiniGame(xml.Text("id"), ANIMATION_HAS_OWN_BACKGROUND | ANIMATION_LOWER_BACKGROUND_MUSIC),
+    : MiniGame(xml.Text("id"), ANIMATION_HAS_OWN_BACKGROUND),
       folder_(RequiredText(xml, "folder")),
       isFree_(xml.Text("free_version") == "true"),
       road_(assets().AddAtlas(folder_ + "/background")),
       items_(assets().AddAtlas(folder_ + "/play_items")),
       controls_(assets().AddAtlas(folder_ + "/controls")),
       smoke_(assets().AddParticles(folder_ + "/smoke_particle")),
-      sounds_(AddSounds(xml.RequiredChild("sounds"))) {
-    SetNewBackgroundVolume(0.2);
-}
+      sounds_(AddSounds(xml.RequiredChild("sounds"))) {}
 
 CarRacingActivity::Sounds CarRacingActivity::AddSounds(const XmlElement& xml) {
     const auto add = [&](std::string_view child) { return assets().AddSound(xml.RequiredChild(child)); };
