@@ -230,8 +230,10 @@ void ActivitySelectionScene::EnterForCoins(const SectionInfo& section) {
         return;
     }
     balance.Buy(section.Cost(), *settings_, NextPayTimeKey(section), NowMs() + ACTIVITY_NEXT_PAY);
-    if (counter)
+    if (counter && counter->AnimateCoinsDecrease())
         counter->ShowPayment(section.Cost());
+    else if (counter)
+        counter->RefreshValue();
     GoToActivity(*section.sprite());
 }
 

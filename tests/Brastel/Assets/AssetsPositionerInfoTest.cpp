@@ -67,6 +67,19 @@ TEST_F(PositionerTest, AnObjectFitsItsPlaceAsTheLayoutSays) {
     }
 }
 
+TEST_F(PositionerTest, APlaceThatIsAddedLaterComesLastWhateverItsLevel) {
+    AssetsPositionerInfo positioner = Read(R"(<object name="a" level="5" width="10" height="10"/>)");
+    positioner.PushNewPosition(
+        "b", std::make_shared<AssetPositionInfo>(
+                 XmlElement::Parse(R"(<object level="0" x="10" y="20" width="30" height="40"/>)"), 2, 2));
+    for (const char* const name : {"b", "a"})
+        positioner.AssignObject(name, Named(name), false);
+    positioner.AddAssetsToStage();
+    EXPECT_EQ(NamesOnStage(), "ab");
+    EXPECT_THAT(positioner.OrderedPositionNames(), testing::ElementsAre("a", "b"));
+    ExpectPlace(positioner.GetObjectAtPosition("b")->StageBounds(), {20, 40, 60, 80}, "b");
+}
+
 TEST_F(PositionerTest, PicturesOfALayoutLieByLevelAndMissingOnesAreLeftOut) {
     WritePicture("assets/global/a.png", 10, 10);
     WritePicture("assets/en/b.png", 10, 10);

@@ -34,6 +34,14 @@ TEST_F(AssetsTest, ThePathDecidesTheKind) {
         EXPECT_THROW(assets().AddAsset(unknown), std::invalid_argument) << unknown;
 }
 
+TEST_F(AssetsTest, AFigureIsThreeFiles) {
+    WriteFigure("assets/global/figures/bear");
+    const Assets::SkeldaAsset bear = assets().AddSkeldaAsset("figures/bear");
+    EXPECT_EQ(Load(bear.skeletonJson).json()->Get("default").AsText(), "idle");
+    EXPECT_EQ(Load(bear.textureJson).json()->Get("body").Get("width").AsNumber(), 20);
+    EXPECT_EQ(WidthOf(bear.texturePng), 20);
+}
+
 TEST_F(AssetsTest, APictureComesInTheLanguageOfTheAppOrElseInTheCommonOne) {
     WritePicture("assets/en/title.png", 10, 1);
     WritePicture("assets/de/title.png", 20, 1);

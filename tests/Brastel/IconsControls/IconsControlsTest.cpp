@@ -173,6 +173,25 @@ TEST_F(IconsControlsTest, APictureBreathesNowAndThenUntilItIsRemoved) {
     EXPECT_EQ(scene.stage().childCount(), 0);
 }
 
+TEST_F(IconsControlsTest, TheCallToRateUsBreathesOnlyWhereAllowedAndUntilItWasTapped) {
+    const struct {
+        std::string attributes;
+        bool wasTapped, breathes;
+    } CASES[] = {{"", false, true}, {"is_animation_enabled='false'", false, false}, {"", true, false}};
+    for (const auto& [attributes, wasTapped, breathes] : CASES) {
+        if (wasTapped)
+            setting().rateUsButtonClicked();
+        const Scene& scene =
+            Furnish("<icons_control><rate_us width='100' height='100' " + attributes + "/></icons_control>");
+        scene.iconsControls().AddSceneObjects();
+        const Ref<DisplayObject> icon = scene.GetControl("rate_us")->icon();
+        const double before = icon->scale();
+        Run(0.5);
+        EXPECT_EQ(icon->scale() != before, breathes) << attributes << wasTapped;
+        stage().RemoveChildren();
+    }
+}
+
 TEST_F(IconsControlsTest, OneSpinWaitsAfterThreeHours) {
     constexpr double HOUR_MS = 3600e3;
     const struct {

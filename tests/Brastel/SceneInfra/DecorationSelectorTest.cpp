@@ -157,6 +157,26 @@ TEST_F(TrayTest, APriceHoldsAStickerBackAfterEveryDrop) {
     EXPECT_THAT(started, ElementsAre("1"));
 }
 
+TEST_F(TrayTest, APriceIsAsWideAsTheListSays) {
+    const std::pair<std::string, double> CASES[] = {
+        {"", 0.75},
+        {"price_width_percent='0.4'", 0.4},
+        {"cost_width_percentage='0.6'", 0.6},
+        {"price_width_percent='0.4' cost_width_percentage='0.6'", 0.4},
+    };
+    for (const auto& [attributes, share] : CASES) {
+        tray = std::make_unique<DecorationSelector>(
+            XmlElement::Parse("<tray num_images='3'><costs store_name='test' " + attributes +
+                              "><asset name='0' type='coins' price='10'/></costs></tray>"),
+            [](DisplayObject&) { return 0; }, [](DisplayObject&) {}, 0.1, 0);
+        tray->AddSelectorObjects(atlas.Atlas());
+        const auto& holder = static_cast<Container&>(Slot(0));
+        ASSERT_TRUE(holder.ChildByName("buy_coins")) << attributes;
+        EXPECT_NEAR(holder.ChildByName("buy_coins")->width() / holder.ChildAt(0)->width(), share, 0.001) << attributes;
+        tray->RemoveSelectorObjects(true);
+    }
+}
+
 TEST_F(TrayTest, MovingStickersComeFromTheirFigures) {
     for (const char* number : {"1", "2"}) {
         const std::string path = "assets/global/friends/" + std::string(number);

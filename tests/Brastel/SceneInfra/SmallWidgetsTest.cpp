@@ -8,6 +8,8 @@
 
 #include <gmock/gmock.h>
 
+#include <set>
+
 namespace Brastel {
 namespace {
 
@@ -77,6 +79,23 @@ TEST_F(SmallWidgetsTest, PicturesOfASetAreFoundByTheirNumbers) {
     EXPECT_EQ(stage().childCount(), 0);
     EXPECT_FALSE(pictures.ImageAsset(2));
     pictures.UnloadImages();
+}
+
+TEST_F(SmallWidgetsTest, ChanceShowsEveryPictureOfAGalleryInItsOwnPlaceAndOneAtATime) {
+    for (const std::string name : {"a", "b", "c"})
+        WritePicture("assets/global/" + name + ".png", 8, 8);
+    ImagesGallery pictures(XmlElement::Parse(R"(<pictures><image file="a.png" x="0" width="64" height="64"/>
+        <image file="b.png" x="64" width="64" height="64"/><image file="c.png" x="128" width="64" height="64"/></pictures>)"),
+                           gameInfo());
+    std::set<double> places;
+    for (int time = 0; time < 60; ++time) {
+        pictures.AddRandomImageToStage();
+        RunUntilIdle();
+        ASSERT_EQ(stage().childCount(), 1);
+        places.insert(stage().ChildAt(0)->x());
+    }
+    EXPECT_THAT(places, ElementsAre(0, 90, 180));
+    pictures.RemoveImageFromStage();
 }
 
 TEST_F(SmallWidgetsTest, ABarFillsPointByPoint) {

@@ -3,7 +3,10 @@
 #include "../FakeAds.h"
 #include "../Finger.h"
 #include "../GameInterface/SmallGame.h"
+#include "Brastel/IconsControls/IconBaseControl.h"
+#include "Brastel/SceneInfra/Widgets/NumberSprite.h"
 #include "Platform/Device/DeviceFacts.h"
+#include "Platform/Display/TextField.h"
 
 #include <gmock/gmock.h>
 
@@ -20,6 +23,7 @@ public:
         std::string more = "";
         std::string attributes = "";
         std::string marketCards = "<section id='pizza'/>";
+        std::string counter = "";   // more attributes of it
     };
     class Menu : public ActivitySelectionScene {
     public:
@@ -68,7 +72,8 @@ private:
             <click_sound file="coin.mp3" volume="1"/>
             <grid height="0.7" starting_y="0.2" num_rows="3" num_cols="3" margin_percent="0.1"/>
             <icons_control>
-                <coins_counter width="190" height="76" max_digits="3" numbers_width="8" numbers_height="4"/>
+                <coins_counter width="190" height="76" max_digits="3" numbers_width="8" numbers_height="4" )" +
+                                           menu.counter + R"(/>
             </icons_control>
             <app_sections name="game_selected">)" +
                                            menu.cards + "</app_sections>" + menu.more + "</menu>");
@@ -218,6 +223,20 @@ TEST_F(ActivitySelectionSceneTest, ACostOpensACardForThreeMinutes) {
     EXPECT_TRUE(HasBadge("frog", "cost"));
     EXPECT_EQ(Open("frog"), MenusGame::HOST);
     EXPECT_EQ(Coins(), 1u);
+}
+
+TEST_F(ActivitySelectionSceneTest, TheCounterShowsWhatACardCostUnlessItIsToldNotTo) {
+    const std::pair<std::string, std::string> CASES[] = {{"animate_coins_decrease='False'", "008"}, {"", "-7"}};
+    for (const auto& [attributes, shown] : CASES) {
+        Start({.cards = "<section id='market' entry_type='none' cost='7'/>", .counter = attributes});
+        const Ref<Container> counter = As<Container>(game->menu().GetControl("coins_counter")->icon());
+        Tap("market");
+        ASSERT_TRUE(game->isSwitchPending()) << "the menu is still in sight";
+        const auto* const number = static_cast<NumberSprite*>(counter->FindByClass("NumberSprite"));
+        EXPECT_EQ(number ? number->value() : static_cast<TextField*>(counter->FindByClass("TextField"))->text(), shown);
+        Arrival();
+        Skip(200'000);
+    }
 }
 
 TEST_F(ActivitySelectionSceneTest, AKillLosesNoPaidTime) {

@@ -1,6 +1,7 @@
 #include "Brastel/Utils/Utils.h"
 
 #include "Platform/Display/Filter.h"
+#include "Platform/Display/RenderTexture.h"
 #include "tests/Brastel/Fixture.h"
 
 #include <gmock/gmock.h>
@@ -211,6 +212,30 @@ TEST_F(UtilsTest, DestroyingTakesAWholeTreeApart) {
     EXPECT_FALSE(board->parent());
     EXPECT_FALSE(picture->parent());
     EXPECT_FALSE(mask->parent());
+}
+
+TEST_F(UtilsTest, ClearingACacheTakesItsObjectsApartAndKeepsTheirTextures) {
+    const Ref<Texture> texture = Texture::FromBitmap(Bitmap(10, 10, 0xFF00FF00));
+    const Ref<Container> board = AddBoard(stage());
+    const Ref<Image> picture = board->AddImage(texture, {});
+    std::vector<Ref<DisplayObject>> cache{board, nullptr, picture};
+    Utils::ClearCache(cache);
+    EXPECT_TRUE(cache.empty());
+    EXPECT_EQ(stage().childCount(), 0);
+    EXPECT_FALSE(picture->parent());
+    EXPECT_EQ(GreenOf(DrawToBitmap(*Create<Image>(texture), 10, 10)->Pixel(5, 5)), 255);
+}
+
+TEST_F(UtilsTest, TheNewestFileComesFirst) {
+    const auto now = std::filesystem::file_time_type::clock::now();
+    for (const auto& [name, age] : {std::pair("old", 2), std::pair("new", 1), std::pair("twin", 1)}) {
+        WriteText(name, "");
+        std::filesystem::last_write_time(folder.PathOf(name), now - std::chrono::seconds(age));
+    }
+    EXPECT_EQ(Utils::SortFilesCreationDate(folder, "new", "old"), -1);
+    EXPECT_EQ(Utils::SortFilesCreationDate(folder, "old", "new"), 1);
+    EXPECT_EQ(Utils::SortFilesCreationDate(folder, "new", "twin"), 0);
+    EXPECT_EQ(Utils::SortFilesCreationDate(folder, "missing", "old"), 1);
 }
 
 TEST_F(UtilsTest, AnyShapeIsFittedIntoOneFrame) {

@@ -1,6 +1,6 @@
 #include "Brastel/Animation/Games/Cooking/Pizza/PizzaActivity.h"
 #include "Brastel/Animation/Games/Cooking/Pizza/PizzaRules.h"
-#include "tests/Games/GameFixture.h"
+#include "tests/Games/OnAWideStage.h"
 
 #include <gmock/gmock.h>
 
@@ -35,11 +35,12 @@ protected:
         // The tool's picture reaches as far as its nozzle.
         WritePicture("assets/global/pizza/pizza_activity.png", 212, 220);
         std::string pictures;
-        for (const char* name : {"back",    "pizza_dough_1", "pizza_dough_2", "pizza_dough_3",     "pizza_dough_4",
-                                 "dough_1", "plate_pizza",   "pizza_peel",    "tomato_sauce_tool", "tomato_sauce",
-                                 "plate_1", "plate_2",       "plate_3",       "plate_4",           "plate_5",
-                                 "plate_6", "plate_2_1",     "coal_3",        "timer_1",           "timer_2",
-                                 "finger"})
+        for (const char* name : {"back",      "pizza_dough_1", "pizza_dough_2", "pizza_dough_3",     "pizza_dough_4",
+                                 "dough_1",   "plate_pizza",   "pizza_peel",    "tomato_sauce_tool", "tomato_sauce",
+                                 "plate_1",   "plate_2",       "plate_3",       "plate_4",           "plate_5",
+                                 "plate_6",   "plate_2_1",     "coal_3",        "timer_1",           "timer_2",
+                                 "finger",    "salad_1",       "plate_1_1",     "plate_3_1",         "plate_4_1",
+                                 "plate_5_1", "plate_6_1"})
             pictures += "<picture name='" + std::string(name) + "' x='0' y='0' width='212' height='220'/>";
         WriteText("assets/global/pizza/pizza_activity.xml",
                   "<atlas picture='pizza_activity.png'>" + pictures + "</atlas>");
@@ -63,8 +64,9 @@ protected:
         Run(3.1);
         Finger finger;
         finger.Down(Find("tomato_sauce_tool")->StageBounds().center());
-        for (double y = 400; y < 1300; y += 100)
-            for (double x = 100; x < 900; x += 100)
+        const Rectangle plate = Find("plate_pizza")->StageBounds();
+        for (double y = plate.y; y < plate.bottom(); y += 50)
+            for (double x = plate.x; x < plate.right(); x += 50)
                 finger.To({x, y});
         finger.Up();
         Run(2.4);
@@ -122,6 +124,47 @@ TEST_F(PizzaTest, TakesALayoutAndABackButtonOfItsOwn) {
     EXPECT_NEAR(back.width, 2 * back.height, 0.01);
     Tap("back");
     EXPECT_TRUE(hasEnded());
+}
+
+TEST_F(PizzaTest, TakesPlatesAnOvenAndATableOfItsOwn) {
+    std::string plates;
+    for (int plate = 1; plate <= PizzaRules::PLATE_COUNT; ++plate)
+        plates += "<object name='plate_" + std::to_string(plate) + "' x='" + std::to_string(64 * plate) +
+                  "' y='1200' width='64' height='64'/>";
+    Play<PizzaActivity>("<animation_activity id='pizza' path='pizza'><plates_positioner>" + plates + R"(
+        <object name="fwd" image="buttons/fwd.png" x="640" y="1200" width="64" height="64"/></plates_positioner>
+        <oven_positioner><object name="coal_3" y="1000" width="768" height="100"/>
+            <object name="timer_animation" x="640" width="64" height="64"/></oven_positioner>
+        <garden_table><object name="salad_1" x="320" width="64" height="64"/></garden_table></animation_activity>)");
+    SpreadSauce();
+    EXPECT_EQ(Find("plate_2")->StageBounds().x, 180);
+    Tap("fwd");
+    RunUntil([this] { return Find("timer_animation"); });
+    EXPECT_EQ(Find("timer_animation")->StageBounds().x, 900);
+    RunUntil([this] { return Find("finger"); });
+    EXPECT_FALSE(Find("coal_3"));
+    EXPECT_EQ(Find("salad_1")->StageBounds().x, 450);
+    Tap("dough_animation");
+    Tap("dough_animation");
+    RunUntilInMenu();
+}
+
+using WidePizzaTest = OnAWideStage<PizzaTest>;
+
+TEST_F(WidePizzaTest, ThePlatesStandBesideThePizzaAndItIsEatenUp) {
+    Play<PizzaActivity>("<animation_activity id='pizza' path='pizza'/>");
+    Run(1.6);
+    for (const char* name : {"back", "pizza_dough_1", "pizza_dough_2", "pizza_dough_3", "pizza_dough_4"})
+        ExpectInReach(name);
+    SpreadSauce();
+    for (const char* name : {"back", "fwd", "plate_1", "plate_2", "plate_3", "plate_4", "plate_5", "plate_6"})
+        ExpectInReach(name);
+    Tap("fwd");
+    RunUntil([this] { return Find("finger"); });
+    EXPECT_LT(Distance(Find("dough_animation")->StageBounds().center(), {960, 576}), 0.01);
+    Tap("dough_animation");
+    Tap("dough_animation");
+    RunUntilInMenu();
 }
 
 }   // namespace Brastel

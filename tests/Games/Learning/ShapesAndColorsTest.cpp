@@ -1,6 +1,6 @@
 #include "Brastel/Animation/Games/Learning/Shapes/ShapesAndColorsMatch.h"
 #include "Brastel/Animation/Games/Learning/Shapes/ShapesBoard.h"
-#include "tests/Games/GameFixture.h"
+#include "tests/Games/OnAWideStage.h"
 
 namespace Brastel {
 
@@ -35,8 +35,8 @@ protected:
         WriteAtlas("assets/global/shapes", names);
         for (const std::string name : {"circle", "rectangle", "rhombus", "square", "star", "triangle"})
             WriteSound("assets/global/audio/" + name + ".mp3");
-        Play<ShapesAndColorsMatch>(R"(<animation_activity id="shapes" path="shapes"/>)");
     }
+    void PlayShapes() { Play<ShapesAndColorsMatch>(R"(<animation_activity id="shapes" path="shapes"/>)"); }
 
     /// The name of the picture at that place of the board.
     std::string PictureAt(Point place) {
@@ -48,6 +48,7 @@ protected:
 };
 
 TEST_F(ShapesAndColorsTest, AShapeBelongsWhereItsColumnMeetsItsRowAndElsewhereGoesBack) {
+    PlayShapes();
     RunUntil([this] { return Find("shape"); });
     const Point origin =
         dynamic_cast<Container&>(*Find("board")).ChildAt(0)->position() + Point{55, 40} * gameInfo().scale();
@@ -72,12 +73,29 @@ TEST_F(ShapesAndColorsTest, AShapeBelongsWhereItsColumnMeetsItsRowAndElsewhereGo
 }
 
 TEST_F(ShapesAndColorsTest, CanBePlayedAgainAfterItWasLeftInTheMiddleOfAFlip) {
+    PlayShapes();
     Run(3.1);
     PressBack();
     RunUntilInMenu();
     Enter();
     Run(8);
     EXPECT_TRUE(Find("shape"));
+}
+
+using WideShapesAndColorsTest = OnAWideStage<ShapesAndColorsTest>;
+
+TEST_F(WideShapesAndColorsTest, TheBoardFallsAtTheRightAndIsSolved) {
+    PlayShapes();
+    RunUntil([this] { return Find("shape"); });
+    EXPECT_EQ(Find("board")->StageBounds().x, 564 * 1.5);
+    for (int placed = 0; placed < 7; ++placed) {
+        ExpectInReach("its_cell");
+        Finger()
+            .Down(Find("shape")->StageBounds().center())
+            .To(Find("its_cell")->StageBounds().center() - Point{0, 10})
+            .Up();
+    }
+    RunUntilInMenu();
 }
 
 }   // namespace Brastel

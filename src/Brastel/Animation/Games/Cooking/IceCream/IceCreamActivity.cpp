@@ -123,7 +123,7 @@ private:
         screen().ReplaceChild(walking, customer_);
         animator().Animate(*Item("think"), BUBBLE_FADE).Delay(BUBBLE_DELAY).Alpha(1).OnComplete(Bind([this] {
             wish_.emplace(*this, game_.atlas_, order_, [this](const OrderElement& element) {
-                return layout_.InBubble(element, BoundsOf("think"), scale());
+                return layout_.InBubble(element, BoundsOf("think"), layersScale_);
             });
             wish_->AnimateOrderElements(game_.waterDrop_, [this] { OnReqShowComplete(); });
         }));
@@ -205,15 +205,19 @@ private:
 
     IceCreamActivity& game_;
     const ShopLayout layout_{stageWidth() <= stageHeight()};
-    Dialog absoluteLayer_{game_.ownLayer_ ? game_.ownLayer_ : layout_.AbsoluteLayer(), {.isModal = false}};
-    Dialog relativeLayer_{layout_.RelativeLayer(), {.isModal = false}};
+    const double layersScaleY_ =
+        game_.ownLayer_ ? scaleY() : scaleY() * layout_.HeightShare(game_.bannerHeight() / stageHeight());
+    const double layersScale_ = std::min(scaleX(), layersScaleY_);
+    Dialog absoluteLayer_{game_.ownLayer_ ? game_.ownLayer_ : layout_.AbsoluteLayer(),
+                          {.isModal = false, .scaleX = scaleX(), .scaleY = layersScaleY_}};
+    Dialog relativeLayer_{layout_.RelativeLayer(), {.isModal = false, .scaleX = scaleX(), .scaleY = layersScaleY_}};
     const std::uint32_t currentReqIndex_ = StoredOrderIndex();
     const Order order_ = OrderNumber(currentReqIndex_);
     Ref<Clip> customer_;   // once he has arrived
     std::optional<OrderPicture> wish_;
     ServedIceCream served_{*this, game_.atlas_, order_, [this](const OrderElement& element) {
                                return layout_.Served(element, order_.front(), customer_->Bounds(&screen()),
-                                                     BoundsOf("think"), scale());
+                                                     BoundsOf("think"), layersScale_);
                            }};
     PointingFinger finger_{*this, game_.atlas_.Get("finger")};
     Onlooker onlooker_{*this, game_.onlooker_};

@@ -23,7 +23,7 @@ constexpr const char* UPRIGHT_RELATIVE_LAYER = R"(
 constexpr const char* UPRIGHT_ABSOLUTE_LAYER = R"(
 <controls_dialog_positioner>
     <object name="back_bt" x="20" y="20" width="121" height="127"/>
-    <object name="table" x="0" y="622" width="768" height="658" scale_height="y" align="fill_bottom"/>
+    <object name="table" x="0" y="622" width="768" height="658" scale="y" align="fill_middle"/>
     <object name="icon_biscuit_4" x="39" y="998" width="150" height="128"/>
     <object name="icon_biscuit_2" x="219" y="998" width="150" height="128"/>
     <object name="icon_biscuit_1" x="399" y="998" width="150" height="128"/>

@@ -15,6 +15,8 @@ public:
 
     XmlElement RelativeLayer() const;   // the plates with scoops and toppings, and the bubble
     XmlElement AbsoluteLayer() const;   // the back button, the table, cones and cake
+    /// Of the stage, for both layers. Upright, the cake would lie under a banner that takes this share.
+    double HeightShare(double bannerShare) const { return isUpright_ ? 1 - bannerShare : 1; }
 
     /// An element of the order in its bubble, and on the ice cream that is served. All in pixels.
     Rectangle InBubble(const OrderElement& element, const Rectangle& bubble, double scale) const;
