@@ -1,13 +1,12 @@
 // How a colour-by-number picture comes about. Both ways give { scene, cells, colours }, as kit.numbers wants it.
 //
 //   drawn(piece, 'meadow', 40)   a drawing of the pen, as large as fits, on one of lands.js ('paper' if none is named)
-//   picture('snail_garden')      a colouring page, 40 cells wide, in up to twelve colours
-//   picture('chair@mint')        a drawing of the package on a land, 24 cells wide
-//   picture('waving-bear@snow/red')
+//   fromPage('snail_garden')     the close-up of a colouring page, 40 cells wide, in up to twelve colours
 //
-// A piece is a function of a pen, of any size and anywhere: a hero of the games, one of drawings/, or
+// A piece is a function of a pen, of any size and anywhere: a hero of the games, one of drawings/ or days/, or
 // `draw => friend(draw, 'fox', wishes)`. The maker (tools/contentkit/cells/) gives it a line, sets its face and leaves
-// eight colours, those of the land included. For what is drawn for the purpose, 280 wide, a cell is about 10 units:
+// eight colours (ten for a day), those of the land included.
+// For what is drawn for the purpose, 280 wide, a cell is about 10 units:
 //   - 32 cells suit a thing with one large face, 36 a friend, 40 whoever goes on four legs; a second figure is too much;
 //   - a face() of 0.5 gets eyes of 2 x 3 cells, one of 0.65 large ones; it needs 10 cells of plain, light skin;
 //   - what is thinner than a cell is lost, or shows as ink when it sticks out; fine() and gleams are left out;
@@ -17,43 +16,44 @@
 // To look at them:   node tools/contentkit/sheet.js 'numbers/sea|daily_1.$' sheet.png
 const fs = require('fs'),
   { join } = require('path');
-const { box, drawings } = require('../../tools/contentkit/drawing/recipes');
 const { FIELD } = require('../../tools/contentkit/drawing/scene');
 const { pen } = require('../look/pen');
 const { takenApart } = require('../pages/takenApart');
 const { extentOf } = require('../games/puzzles/puzzle');
 const { landCalled } = require('./lands');
-const { FEET, waving } = require('./waving');
+const { closeUp } = require('./closeUp');
 
 const COLOURS = 8,
+  COLOURS_OF_A_DAY = 10,
   COLOURS_OF_A_PAGE = 12,
+  CELLS_OF_A_PAGE = 40,
   MARGIN = 2; // cells: one for the line, and one that the chooser's cards cut off
 
 const roomIn = cells => (FIELD * (cells - 2 * MARGIN)) / cells;
 
-function drawn(piece, land = 'paper', cells = 32) {
+function drawn(piece, land = 'paper', cells = 32, colours = COLOURS) {
   const { x, y, w, h } = extentOf(piece),
     scale = roomIn(cells) / Math.max(w, h),
     draw = pen(FIELD / 2 - (x + w / 2) * scale, FIELD / 2 - (y + h / 2) * scale, scale),
     feet = (FIELD + h * scale) / 2;
-  return { scene: [...landCalled(land, cells, feet), ...takenApart(piece(draw))], cells, colours: COLOURS };
+  return { scene: [...landCalled(land, cells, feet), ...takenApart(piece(draw))], cells, colours };
 }
 
-// ---------- by name ----------
 const pages = Object.assign(
   {},
   ...fs.readdirSync(join(__dirname, '../pages/themes')).map(theme => require(`../pages/themes/${theme}`)),
 );
 
-function picture(text) {
-  if (pages[text]) return { scene: pages[text], cells: 40, colours: COLOURS_OF_A_PAGE };
-  const [, waves, name, land, jumper] = text.match(/^(waving-)?([\w-]+)@(\w+)(?:\/(\w+))?$/) || [];
-  if (waves) return { scene: [landCalled(land, 32, FEET), waving(name, jumper)].flat(Infinity), cells: 32 };
-  if (!drawings[name]) throw Error(`There is no picture '${text}'`);
-  const { w, h } = box(name),
-    scale = roomIn(24) / Math.max(w, h),
-    feet = (FIELD + h * scale) / 2;
-  return { scene: [...landCalled(land, 24, feet), { name, x: FIELD / 2, y: feet, size: 32 * scale }], cells: 24 };
+function fromPage(name) {
+  if (!pages[name]) throw Error(`There is no page ${name}`);
+  return { scene: closeUp(pages[name], roomIn(CELLS_OF_A_PAGE)), cells: CELLS_OF_A_PAGE, colours: COLOURS_OF_A_PAGE };
 }
 
-module.exports = { drawn, picture };
+// From a row of the calendar
+function daily(row) {
+  if (typeof row === 'string') return fromPage(row);
+  const [piece, land, cells] = row;
+  return drawn(piece, land, cells, COLOURS_OF_A_DAY);
+}
+
+module.exports = { drawn, daily };

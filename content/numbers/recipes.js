@@ -2,7 +2,7 @@
 const { INK, CANDY, PAPER, EMPTY, rect, circle, faint, group, ink } = require('../../tools/contentkit/drawing/recipes');
 const { word } = require('../look/parts');
 const { each } = require('../look/pen');
-const { drawn, picture } = require('./pictures');
+const { drawn, daily } = require('./pictures');
 const library = require('./library'),
   calendar = require('./calendar');
 
@@ -15,7 +15,9 @@ module.exports = kit => {
   };
   for (const [category, pictures] of Object.entries(library))
     for (const [name, row] of Object.entries(pictures)) add(category, name, drawn(...row));
-  calendar.forEach((text, day) => add('cat_new', `daily_${day + 1}`, picture(text)));
+  Object.values(calendar)
+    .flat()
+    .forEach((row, day) => add('cat_new', `daily_${day + 1}`, daily(row)));
   kit.cards('global/spritesheets/numbers', gallery);
   kit.addData(`<game><scenes><pixel_level_selection>
     <categories>

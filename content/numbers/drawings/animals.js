@@ -1,85 +1,19 @@
 // Animals that no game has, or none whose marks are large enough for cells. Each is about 280 wide, round (0, 0).
 const { INK, PAPER, path, circle, ellipse, rect, stroke } = require('../../../tools/contentkit/drawing/recipes');
 const { CHERRY, PINK, BLUSH, MANGO, BUTTER, LEAF, SKY, ICE, GRAPE, CREAM } = require('../../look/pen');
-const { each, both, mirrored, pair, whole, put, puff } = require('../../look/pen');
+const { each, mirrored, pair, whole, put, puff } = require('../../look/pen');
 const { eye, head, friend } = require('../../look/cast');
-const { SUN, BROWN, BARK, TAN, LIME, SLATE, strand, spots } = require('../../games/puzzles/shapes');
+const { SUN, BROWN, BARK, TAN, LIME, strand, spots } = require('../../games/puzzles/shapes');
 const { SEA } = require('../../pages/scenery');
+const { castAs, ears } = require('./kin');
 const { smile, laugh, spiky } = require('./shapes');
 
 // ---------- built as the friends are ----------
-const seated = (name, wishes) => draw => friend(draw, name, { sitting: true, arms: [30, 30], ...wishes });
-// The right ear, outside and inside, and its mirror image
-const ears =
-  (...shapes) =>
-  head =>
-    both(side => head.on(0, 0, 1, 0, side < 0)(...shapes));
-const ownHead = { ear: false, marks: '', nose: false, tail: false, mood: 'calm' };
+const seated = (name, wishes) => draw => friend(draw, ...castAs(name, { sitting: true, arms: [30, 30], ...wishes }));
 
-const dog = seated('bear', {
-  coat: '#F0B870',
-  belly: PAPER,
-  ear: false,
-  marks: path(whole('M0 -150L18 -150C18 0 30 30 70 60C100 90 90 130 80 160L0 160'), PAPER),
-  over: ears(path('M90 -130C190 -150 240 -30 222 50C206 100 150 80 146 20C144 -40 130 -90 90 -130Z', BARK)),
-  hat: head => head(rect(-96, 124, 192, 36, 18, CHERRY)),
-});
+const dog = seated('dog', { hat: head => head(rect(-96, 124, 192, 36, 18, CHERRY)) });
 const mouse = draw =>
-  seated('hamster', {
-    ...ownHead,
-    coat: '#C9BFDE',
-    nose: CHERRY,
-    girth: 1.2,
-    behind: ears(circle(156, -124, 100, '#C9BFDE'), circle(162, -130, 62, BLUSH)),
-  })(draw) + draw(path('M-110 0V-100L80 -170L110 -100V0Z', SUN), spots(MANGO, -56, -50, 24, 44, -92, 24));
-const koala = seated('bear', {
-  ...ownHead,
-  coat: '#B4AAC8',
-  belly: PAPER,
-  marks: ellipse(0, 36, 30, 42, SLATE),
-  behind: ears(puff(170, -80, 76, 76, 8, '#B4AAC8'), circle(176, -76, 46, PAPER)),
-  gap: 84,
-  mouthAt: 68,
-  arms: [30, 110],
-});
-const pig = seated('bear', {
-  ...ownHead,
-  coat: '#FFC4CE',
-  belly: '#FFE6E6',
-  paws: '#E8789A',
-  ear: 'short',
-  inEar: '#E8789A',
-  marks: rect(-56, 14, 112, 66, 32, '#FF8FA6'),
-  nostrils: [20, 32, INK],
-  gap: 86,
-  eyesAt: -34,
-  mouthAt: 66,
-});
-const cow = seated('bear', {
-  ...ownHead,
-  coat: PAPER,
-  belly: PAPER,
-  paws: BROWN,
-  tummy: spots(BROWN, 50, -300, 56, -70, -220, 40),
-  behind: head =>
-    ears(strand(SUN, [70, -110, 54], [116, -130], [110, -190, 30]))(head) +
-    ears(ellipse(190, -56, 70, 42, BROWN), ellipse(196, -54, 40, 18, BLUSH))(head),
-  marks: circle(130, -110, 84, BROWN) + ellipse(0, 90, 130, 72, BLUSH),
-  nostrils: [44, 40, INK],
-  eyesAt: -44,
-  mouthAt: 66,
-  mouthSize: 1.4,
-});
-const elephant = seated('bear', {
-  ...ownHead,
-  coat: '#8FC4F2',
-  belly: '#D5ECFD',
-  behind: ears(ellipse(196, -10, 110, 140, '#8FC4F2'), ellipse(204, -6, 70, 100, BLUSH)),
-  over: head => head(strand('#5B95E0', [0, 56, 84], [-20, 240], [120, 190, 54])),
-  gap: 82,
-  eyesAt: -20,
-  mouthAt: false,
-});
+  seated('mouse')(draw) + draw(path('M-110 0V-100L80 -170L110 -100V0Z', SUN), spots(MANGO, -56, -50, 24, 44, -92, 24));
 const polarBear = draw =>
   seated('polarBear', {
     marks: '',
@@ -262,7 +196,7 @@ const ghost = draw =>
 
 // prettier-ignore
 module.exports = {
-  seated, dog, mouse, koala, pig, cow, elephant, polarBear, giraffe, songbird, whale, stripedFish, dolphin,
+  seated, dog, mouse, polarBear, giraffe, songbird, whale, stripedFish, dolphin,
   hedgehog, hatchingChick, swan, toucan, hen, jellyfish, shark, blowfish, snail, caterpillar,
   astronaut, unicorn, dragon, ghost,
 };

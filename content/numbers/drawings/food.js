@@ -3,9 +3,8 @@ const { PAPER, INK, path, circle, ellipse, rect, stroke } = require('../../../to
 const { CHERRY, BLUSH, MANGO, BUTTER, LEAF, MINT, SKY, CREAM } = require('../../look/pen');
 const { each, mirrored, pair, whole, puff } = require('../../look/pen');
 const { SUN, BROWN, BARK, TAN, LIME, spots } = require('../../games/puzzles/shapes');
-const { smile, laugh } = require('./shapes');
+const { CRUST, RUST, smile, laugh } = require('./shapes');
 
-const CRUST = '#E8A458';
 const seeds = (fill, ...places) => mirrored(each(places, (x, y) => rect(x - 5, y - 10, 10, 20, 0, fill)));
 
 const strawberry = draw =>
@@ -101,7 +100,7 @@ const birthdayCake = draw =>
   laugh(draw, 0, 32, 0.52);
 const pumpkin = draw =>
   draw(path('M-16 -70L-6 -122H26L16 -70Z', LEAF)) +
-  draw(mirrored(ellipse(70, 24, 70, 98, '#E5732C'))) +
+  draw(mirrored(ellipse(70, 24, 70, 98, RUST))) +
   draw(ellipse(0, 24, 92, 104, MANGO)) +
   laugh(draw, 0, 10, 0.64);
 

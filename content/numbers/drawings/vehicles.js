@@ -2,9 +2,8 @@
 const { PAPER, path, circle, ellipse, rect } = require('../../../tools/contentkit/drawing/recipes');
 const { CHERRY, MANGO, BUTTER, LEAF, SKY, ICE, each, steps, mirrored, pair, whole, put } = require('../../look/pen');
 const { SUN, SLATE, SILVER, spots } = require('../../games/puzzles/shapes');
-const { smile, laugh } = require('./shapes');
+const { smile, laugh, wheel } = require('./shapes');
 
-const wheel = (draw, x, y, r = 32, hub = PAPER) => draw(circle(x, y, r, SLATE), circle(x, y, r * 0.45, hub));
 const pane = (x, y, w, h) => rect(x, y, w, h, 8, ICE);
 // A cab and what it carries
 const van =

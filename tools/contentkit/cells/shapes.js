@@ -16,8 +16,8 @@ const MERGING = 0.085, // colours between which a line is needed
 const LINE = INK.toLowerCase();
 
 // What covers each sample: a number of 24 bits, or NOBODY
-function raster(body, cells) {
-  const { data } = pixels(crisp(body, cells * SAMPLES));
+function raster(body, size) {
+  const { data } = pixels(crisp(body, size));
   return Int32Array.from({ length: data.length / 4 }, (_, i) =>
     data[4 * i + 3] < 128 ? NOBODY : data.readUIntBE(4 * i, 3),
   );
@@ -25,6 +25,8 @@ function raster(body, cells) {
 const hex = number => (number === NOBODY ? EMPTY : '#' + number.toString(16).padStart(6, '0'));
 const inOneColour = (shapes, colour) =>
   `<g fill="${colour}">${shapes.replace(/((?:fill|stroke)(?:="|:))(#\w+|url\([^)]*\))/g, `$1${colour}`)}</g>`;
+// For each of size x size samples, the number of the thing that it shows
+const ownersOf = (scene, size) => raster(scene.map((thing, i) => inOneColour(shapesOf(thing), hex(i))).join(''), size);
 
 function samplesOf(cell, cells) {
   const first = (Math.floor(cell / cells) * cells * SAMPLES + (cell % cells)) * SAMPLES;
@@ -45,9 +47,8 @@ const weightOf = colour => (isDark(hex(colour)) ? BOLD : 1);
 
 // For each cell its colour, the thing that it shows, and whether figures fill it or only cross it
 function sample(scene, cells) {
-  const shapes = scene.map(shapesOf),
-    colours = raster(shapes.join(''), cells),
-    owners = raster(shapes.map((thing, i) => inOneColour(thing, hex(i))).join(''), cells),
+  const colours = raster(scene.map(shapesOf).join(''), cells * SAMPLES),
+    owners = ownersOf(scene, cells * SAMPLES),
     isLand = landOf(scene, owners, cells * SAMPLES);
   return Array.from({ length: cells * cells }, (_, cell) => {
     const all = samplesOf(cell, cells),
@@ -85,8 +86,8 @@ const headsOf = (scene, sampled, cells) =>
     scene
       .filter(thing => thing.face)
       .map(({ face }) => {
-        const covered = raster(face, cells).findIndex(colour => colour !== NOBODY),
-          size = cells * SAMPLES;
+        const size = cells * SAMPLES,
+          covered = raster(face, size).findIndex(colour => colour !== NOBODY);
         return sampled[Math.floor(covered / size / SAMPLES) * cells + Math.floor((covered % size) / SAMPLES)]?.owner;
       }),
   );
@@ -105,7 +106,9 @@ function lined(sampled, cells, heads) {
 }
 
 // Gives { colour, owner, isFigure, isLine } for each cell; owner is the number of a thing in the scene
-exports.shapesInCells = (scene, cells) => {
+function shapesInCells(scene, cells) {
   const sampled = sample(scene, cells);
   return lined(sampled, cells, headsOf(scene, sampled, cells));
-};
+}
+
+module.exports = { ownersOf, landOf, shapesInCells };

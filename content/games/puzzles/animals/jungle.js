@@ -97,6 +97,7 @@ const snake = draw =>
 const frog = draw => friend(draw, 'frog', { sitting: true, arms: [120, 120], mood: 'laughing' });
 
 module.exports = {
+  snake,
   monkey,
   tiger,
   sloth,

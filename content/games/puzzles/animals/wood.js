@@ -140,6 +140,7 @@ const background =
   );
 
 module.exports = {
+  fox,
   deer,
   owl,
   chipmunk,

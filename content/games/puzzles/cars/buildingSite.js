@@ -156,6 +156,7 @@ const background =
   strewn(20, 620, 1130, (x, y, chance) => pebble(x, y, 0.4 + chance * 0.5, '#E3C698'));
 
 module.exports = {
+  builder,
   tipper,
   mixer,
   digger,

@@ -124,6 +124,8 @@ const background =
   strewn(14, 890, 1130, (x, y, chance, i) => (i % 2 ? tuft(x, y, 1) : bloom(x, y, '#fff')));
 
 module.exports = {
+  hiker,
+  traveller,
   goat,
   hotAir,
   background,

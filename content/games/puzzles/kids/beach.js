@@ -106,6 +106,8 @@ const background =
   );
 
 module.exports = {
+  player,
+  swimmer,
   sandcastle,
   sailboat,
   background,

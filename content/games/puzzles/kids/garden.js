@@ -95,6 +95,8 @@ const background =
   strewn(12, 830, 1130, (x, y, chance, i) => (i % 2 ? tuft(x, y, 1) : bloom(x, y, '#fff')));
 
 module.exports = {
+  wheelbarrow,
+  onTheFence,
   wateringCan,
   sunflower,
   ladybird,

@@ -84,6 +84,8 @@ const background =
   strewn(20, 560, 1100, (x, y) => (Math.abs(x - 384) < 330 ? ellipse(x, y, 7, 4, '#E6D7AE') : ''));
 
 module.exports = {
+  withBalloon,
+  slide,
   ball,
   playground: {
     background,

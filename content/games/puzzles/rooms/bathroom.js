@@ -215,6 +215,7 @@ const bath = box(80, 765, 424, 436),
   inFoam = on(bath, 56, 0, 264, 250);
 
 module.exports = {
+  toothbrushes,
   background:
     room(AQUA, { floorAt: 960, pattern: 'plain', lower: 'tiles', lowerAt: 576, floorKind: 'checks' }) +
     each(

@@ -186,6 +186,7 @@ const bedBox = box(10, 740, 601, 306),
   table = box(fromRight(4), 900, 150, 170);
 
 module.exports = {
+  slippers,
   alarmClock,
   background:
     room(NIGHT, { floorAt: 930, pattern: 'stars', floorColour: GRAPE }) +

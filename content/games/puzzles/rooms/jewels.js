@@ -230,6 +230,7 @@ const upper = k => on(glass, 15 + k * 111, 166, 111, 140),
   onHook = k => hung(hooks, HOOKS[k] - 84, 34, 168, 200);
 
 module.exports = {
+  medal,
   crown,
   diamond,
   oyster,

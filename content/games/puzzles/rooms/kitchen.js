@@ -154,6 +154,10 @@ const rail = soft(
 );
 
 module.exports = {
+  carrots,
+  kettle,
+  toaster,
+  milk,
   background: room(APRICOT, {
     floorAt: 840,
     pattern: 'dots',

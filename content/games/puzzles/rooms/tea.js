@@ -172,6 +172,8 @@ const [leftShelf, rightShelf] = [20, 515].map(x => box(x, 300, 243, 51)),
   laid = (x, w, h) => box(x, standingOn(tabletop.y), w, h);
 
 module.exports = {
+  cup,
+  jam,
   honey,
   teapot,
   cupcake,

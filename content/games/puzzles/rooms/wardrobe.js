@@ -207,6 +207,7 @@ const onShelf = k => on(upperShelf, 1.125 * k * SLOT, 0, SLOT, 0.95 * 160),
   inColumn = (column, y, w, h) => on(column, -w / 2, y, w, h);
 
 module.exports = {
+  rockingHorse,
   background:
     room(PINK, { floorAt: 1070, pattern: 'hearts' }) +
     bunting(-30, [GRAPE, SUN, SKY], 44) +
