@@ -218,14 +218,13 @@ module.exports = {
       circle(0, -22, 28, BARK),
       rect(-13, -90, 26, 50, 0, BROWN),
     ) +
-    laugh(draw, 0, 66, 0.56) +
-    draw(path('M106 -130H150V-110H120V-60H106Z', PINK) + circle(100, -60, 20, PINK)),
+    laugh(draw, 0, 66, 0.56),
   mittens: draw =>
     both(side => {
       const own = draw.on(side * 78, 0, 1, 0, side < 0);
       return (
-        own(rect(-54, -110, 116, 180, 54, CORAL) + strand(CORAL, [50, 30, 44], [80, 10], [84, -20, 36])) +
-        own(rect(-58, 60, 124, 50, 12, PAPER), bars(-40, 60, 18, SKY)) +
+        own(rect(-54, -110, 116, 180, 54, LILAC) + strand(LILAC, [50, 30, 44], [80, 10], [84, -20, 36])) +
+        own(rect(-58, 60, 124, 50, 12, PAPER), bars(-40, 60, 18, CHERRY)) +
         smile(own, 4, -14, 0.42, { gap: 62 })
       );
     }),
@@ -274,6 +273,16 @@ module.exports = {
     ) +
     both(side => draw(circle(side * 66 + 6, 104, 34, SKY), circle(side * 66 + 6, 104, 14, BUTTER))) +
     laugh(draw, -30, -14, 0.5),
+  telephone: draw =>
+    wheels(draw.on(0, 24), 96) +
+    draw(path(whole('M0 -60L70 -60Q110 -50 120 116L0 116'), SUN), circle(0, 36, 70, PAPER)) +
+    draw(path(whole('M0 -130C90 -130 146 -110 146 -40L84 -40L76 -82L0 -86'), CHERRY)) +
+    laugh(draw, 0, 22, 0.5),
+  storybook: draw =>
+    draw(rect(-96, 90, 200, 46, 14, PAPER)) +
+    draw(rect(40, 100, 28, 56, 0, CHERRY)) +
+    draw(rect(-110, -140, 220, 246, 16, SEA), rect(-110, -140, 30, 250, 0, GRAPE), starAt(14, -80, 46, BUTTER)) +
+    laugh(draw, 14, 14, 0.56),
   satchel: draw =>
     draw.flat(stroke('M-36 -100C-36 -156 36 -156 36 -100', SUN, 18)) +
     draw(mirrored(rect(90, 20, 40, 100, 14, SUN))) +

@@ -316,6 +316,20 @@ module.exports = {
     hood: head => head(path('M-70 -170Q-10 -300 70 -310Q40 -240 80 -170Z', SKY) + ellipse(0, -24, 220, 186, SKY)),
     hat: head => head(path('M-130 -130H130L96 -64L64 -116L32 -64L0 -116L-32 -64L-64 -116L-96 -64Z', PAPER)),
   }),
+  robotSuit: standing(
+    'fox',
+    {
+      shirt: SILVER,
+      mood: 'glad',
+      arms: [104, 104],
+      ...hats.BARE,
+      hood: head =>
+        head(rect(-16, -260, 32, 100, 0, SLATE)) +
+        head(circle(0, -270, 40, CHERRY) + mirrored(rect(190, -60, 50, 110, 10, CHERRY))) +
+        head(rect(-200, -180, 400, 340, 30, SKY)),
+    },
+    draw => draw(rect(-56, 84, 112, 78, 6, SKY), spots(SUN, -26, 124, 13), spots(CHERRY, 26, 124, 13)),
+  ),
   unicornCat: sitting(
     'cat',
     {

@@ -6,6 +6,7 @@ const { seen, circle, rect } = require('../drawing/recipes');
 const { pen } = require('../../../content/look/pen');
 const { face } = require('../../../content/look/face');
 const { takenApart } = require('../../../content/pages/takenApart');
+const { closeUp } = require('../../../content/numbers/closeUp');
 const numbers = require('../makers/numbers');
 
 async function cellsOf(file, cells) {
@@ -33,6 +34,38 @@ test('Every picture has colours that a child can tell apart', async () => {
       }),
     );
   }
+});
+
+test('Every day of a year has a picture, and no picture comes twice', async () => {
+  const { recipes: pictures, files } = await madeIn('numbers', 'numbers'),
+    owners = new Map();
+  assert.strictEqual(pictures.filter(({ path }) => path.includes('/daily_')).length, 365);
+  for (const { path, inputs } of pictures) {
+    const cells = String(await cellsOf(files.get(`assets/${path}.png`).copy, inputs.cells));
+    assert.ok(!owners.has(cells), `${path} is ${owners.get(cells)} again`);
+    owners.set(cells, path);
+  }
+});
+
+test('The close-up of a page shows the hero larger, and leaves out what is small and stands apart', async () => {
+  const [SKY, HERO, HAT, COMPANY, CLUTTER] = ['3fa9f0', 'ffc93c', 'f2516c', '5dc263', '9b6fe0'],
+    ball = (x, y, r, colour) => pen()(circle(x, y, r, '#' + colour)),
+    page = takenApart(
+      pen()(rect(-20, -20, 790, 790, 0, '#' + SKY)) +
+        ball(120, 560, 100, HERO) +
+        ball(120, 450, 40, HAT) +
+        ball(340, 580, 80, COMPANY) +
+        ball(330, 420, 40, CLUTTER) +
+        face(pen(330, 420, 0.3)),
+    );
+  const scene = closeUp(page, 675),
+    [whole, near] = await Promise.all(
+      [page, scene].map(async scene => cellsOf((await numbers.make({ scene, cells: 30 }))['.png'], 30)),
+    ),
+    area = cells => cells.filter(colour => colour === HERO).length;
+  assert.deepStrictEqual(new Set(near), new Set([SKY, HERO, HAT, COMPANY, '4a2b63']), 'and nothing beyond the page');
+  assert.ok(area(near) > 2 * area(whole));
+  assert.ok(!scene.some(thing => thing.face), 'a face goes with its bearer');
 });
 
 test('Small things are kept or tidied away', async () => {
