@@ -1,7 +1,8 @@
 // How a colour-by-number picture comes about. Both ways give { scene, cells, colours }, as kit.numbers wants it.
 //
 //   drawn(piece, 'meadow', 40)   a drawing of the pen, as large as fits, on one of lands.js ('paper' if none is named)
-//   fromPage('snail_garden')     the close-up of a colouring page, 40 cells wide, in up to twelve colours
+//   daily('snail_garden')        the close-up of a colouring page, 40 cells wide, in up to twelve colours;
+//                                or any other row of calendar.js
 //
 // A piece is a function of a pen, of any size and anywhere: a hero of the games, one of drawings/ or days/, or
 // `draw => friend(draw, 'fox', wishes)`. The maker (tools/contentkit/cells/) gives it a line, sets its face and leaves

@@ -1,7 +1,7 @@
 // Animals that no game has, or none whose marks are large enough for cells. Each is about 280 wide, round (0, 0).
 const { INK, PAPER, path, circle, ellipse, rect, stroke } = require('../../../tools/contentkit/drawing/recipes');
 const { CHERRY, PINK, BLUSH, MANGO, BUTTER, LEAF, SKY, ICE, GRAPE, CREAM } = require('../../look/pen');
-const { each, mirrored, pair, whole, put, puff } = require('../../look/pen');
+const { each, both, mirrored, pair, whole, put, puff } = require('../../look/pen');
 const { eye, head, friend } = require('../../look/cast');
 const { SUN, BROWN, BARK, TAN, LIME, strand, spots } = require('../../games/puzzles/shapes');
 const { SEA } = require('../../pages/scenery');

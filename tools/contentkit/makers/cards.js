@@ -12,7 +12,7 @@ const { painterOf } = require('../drawing/trimmed');
 const makerOf = ({ scene, cells }) => scene && (cells ? numbers : page);
 
 exports.check = pictures => {
-  for (const picture of Object.values(pictures)) if (makerOf(picture)) makerOf(picture).check(picture);
+  for (const picture of Object.values(pictures)) if (picture.cells) numbers.check(picture);
 };
 exports.pictures = pictures => pictures;
 exports.painter = painterOf(__filename, async picture =>

@@ -5,7 +5,6 @@
 // The shapes are sampled and lined (cells/shapes.js), the faces are set cell by cell (cells/faces.js), and colours that
 // a child could confuse become one or move apart, until there are at most so many (cells/colours.js).
 const sharp = require('sharp');
-const { checkScene } = require('../drawing/scene');
 const { EMPTY } = require('../cells/grid');
 const { shapesInCells } = require('../cells/shapes');
 const { withFaces } = require('../cells/faces');
@@ -31,11 +30,10 @@ const toPng = result =>
     .png()
     .toBuffer();
 
-exports.check = ({ scene, cells, colours }) => {
+exports.check = ({ cells, colours }) => {
   if (!(cells >= CELLS.fewest && cells <= CELLS.most))
     throw Error(`A picture has ${CELLS.fewest} to ${CELLS.most} cells across, not ${cells}`);
   if (colours > COLOURS.most) throw Error(`A picture has at most ${COLOURS.most} colours, not ${colours}`);
-  checkScene(scene);
 };
 exports.make = async inputs => {
   const result = compose(inputs);

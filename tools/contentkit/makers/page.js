@@ -9,7 +9,7 @@ const sharp = require('sharp');
 const { remembered } = require('../cache');
 const { INK, difference, tone } = require('../drawing/recipes');
 const { pixels } = require('../drawing/render');
-const { FIELD: SIZE, checkScene, shapesOf, crisp } = require('../drawing/scene');
+const { FIELD: SIZE, shapesOf, crisp } = require('../drawing/scene');
 
 const N = 1500,
   K = N / SIZE; // the page is worked at twice its size
@@ -379,7 +379,6 @@ function magic(number, { fields, regions, label }) {
   );
 }
 
-exports.check = ({ scene }) => checkScene(scene);
 exports.make = async ({ scene, number }) => {
   const composed = compose(scene),
     { page, faults } = composed;
