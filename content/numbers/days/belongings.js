@@ -176,6 +176,24 @@ module.exports = {
     draw.flat(stroke('M-124 -20L0 -128L124 -20', CHERRY, 28)) +
     draw(circle(0, 18, 54, BUTTER)) +
     smile(draw, 0, 6, 0.42, { beak: MANGO }),
+  beehive: draw =>
+    draw(rect(-130, 116, 260, 24, 10, BROWN)) +
+    draw(
+      each(
+        [
+          [44, -124],
+          [80, -84],
+          [104, -40],
+          [114, 10],
+          [120, 64],
+        ],
+        (wide, y) => rect(-wide, y, 2 * wide, 56, 28, SUN),
+      ),
+      each([-88, -44, 58], y => rect(-130, y, 260, 12, 0, CRUST)),
+      rect(-26, 78, 52, 70, 26, BARK),
+    ) +
+    smile(draw, 0, 4, 0.52) +
+    draw(bloomAt(-92, -84, 38, PINK)),
   toadstoolHouse: draw =>
     draw(rect(56, -140, 30, 70, 0, BROWN)) +
     draw(
@@ -283,6 +301,12 @@ module.exports = {
     draw(rect(40, 100, 28, 56, 0, CHERRY)) +
     draw(rect(-110, -140, 220, 246, 16, SEA), rect(-110, -140, 30, 250, 0, GRAPE), starAt(14, -80, 46, BUTTER)) +
     laugh(draw, 14, 14, 0.56),
+  sock: draw =>
+    draw(
+      path('M-30 -140H110V60Q110 140 30 140H-70C-140 140 -140 40 -70 40H-30Z', BUTTER),
+      rect(-40, -150, 160, 40, 0, CHERRY) + rect(-40, -110, 160, 20, 0, PAPER),
+      spots(SKY, -124, 90, 60, 116, 130, 62),
+    ) + laugh(draw, 40, -34, 0.5),
   satchel: draw =>
     draw.flat(stroke('M-36 -100C-36 -156 36 -156 36 -100', SUN, 18)) +
     draw(mirrored(rect(90, 20, 40, 100, 14, SUN))) +

@@ -390,6 +390,31 @@ module.exports = {
   candyCanePenguin: standing('penguin', { hat: hats.pointed(CHERRY), arms: [60, [120, 110]] }, draw =>
     draw(path('M118 186V20a44 44 0 0 1 88 0v20h-28v-20a16 16 0 0 0 -32 0V186Z', PAPER), bands(-24, 180, 20, CHERRY)),
   ),
+  treeMouse: standing(
+    'mouse',
+    { shirt: CHERRY, mood: 'glad', arms: [50, [110, 70]] },
+    undefined,
+    draw =>
+      draw.on(176, 0)(rect(-16, 150, 32, 38, 0, BROWN)) +
+      draw.on(176, 0)(
+        path(whole('M0 -90L46 -10L28 -10L70 70L46 70L92 156L0 156'), LEAF),
+        spots(CHERRY, 10, 10, 13, -40, 130, 13, 50, 130, 13),
+        spots(SUN, -6, 60, 13, 10, 110, 13),
+      ) +
+      draw(starAt(176, -94, 38, SUN)),
+  ),
+  kiteRaccoon: standing(
+    'raccoon',
+    { shirt: LEAF, mood: 'glad', arms: [60, [96, 100]], legs: [24, 0] },
+    draw =>
+      draw.cord('M100 100Q150 80 160 0', INK, 5) +
+      draw.on(
+        164,
+        -60,
+        1,
+        10,
+      )(path('M0 -76L58 -16L0 76L-58 -16Z', CHERRY), rect(0, -80, 60, 64, 0, SUN), rect(-60, -16, 60, 100, 0, SUN)),
+  ),
   snowballFox: standing('fox', { shirt: LEAF, hat: hats.earmuffs(SKY), arms: [60, [84, 96]], mood: 'glad' }, draw =>
     draw(circle(140, 126, 64, PAPER), stroke('M110 160Q160 170 176 120', ICE, 14)),
   ),

@@ -36,11 +36,6 @@ module.exports = {
     ) +
     draw(path(whole('M0 -10Q70 -10 106 -46L80 140L0 140'), CHERRY), rect(-100, 106, 200, 16, 0, PAPER)) +
     laugh(draw, 0, 40, 0.56),
-  hotDog: draw =>
-    draw(rect(-116, -80, 232, 80, 36, CRUST)) +
-    draw(rect(-146, -46, 292, 56, 28, CHERRY), stroke('M-110 -26' + 'l22 16l22 -16'.repeat(5), SUN, 13)) +
-    draw(rect(-120, 0, 240, 100, 44, TAN)) +
-    laugh(draw, 0, 38, 0.5),
   spaghetti: draw =>
     draw(
       puff(0, -20, 106, 60, 11, BUTTER),

@@ -175,7 +175,6 @@ const top = box(centred, 712, 677, 225),
   glass = box({ s: 0 }, 150, 419, 446);
 
 module.exports = {
-  roses,
   songbird,
   background: room(PEACH, { floorAt: 1010, pattern: 'flowers', lower: 'panels', lowerAt: 790 }) + valance(56, PEACH),
   hollow: '#DDA08C',
