@@ -85,6 +85,7 @@ function frogKing() {
       tilt: -6,
       mood: 'wink',
       gaze: [1, -0.4],
+      mouthSize: 1.1,
       carried: ribbon(364, 458, -4, CHERRY),
       tummy: '',
       marks: '',

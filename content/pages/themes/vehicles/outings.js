@@ -100,6 +100,7 @@ function scooting() {
   const scooter = pen(380, 660),
     seat = scooter.on(-80, -130, 0.66, 3),
     pose = {
+      mouthSize: 1.3,
       gaze: [1, 0],
       mood: 'laughing',
       arms: [
