@@ -25,7 +25,7 @@ module.exports = kit => {
 const SETTINGS = {
   board: paintedBoard(616, 504, rect(40, 114, 536, 132, 36, pale(SKY)) + rect(40, 254, 536, 132, 36, pale(MANGO))),
   guide: companyOnTop(
-    { left: 'hip', right: 'up' },
+    { arms: [34, 112], tilt: -5 },
     ['chick', { mood: 'giggle' }],
     ['cat', { mood: 'calm', blink: true }],
     note(pen(40, 130, 0.7, -14), SKY) + note(pen(150, 108, 0.55, 10), PINK),
@@ -48,7 +48,11 @@ const SETTINGS = {
 // ---------- languages: a flag, and what the language calls itself ----------
 const LANGUAGES_POPUP = {
   board: paintedBoard(616, 674, tint(pale(SKY, 0.86)) + lawn(590)),
-  guide: companyOnTop({ left: 'up', right: 'up' }, ['panda', { mood: 'laughing' }], ['fox', { mood: 'wink' }]),
+  guide: companyOnTop(
+    { mood: 'laughing', arms: [108, 108] },
+    ['panda', { mood: 'laughing' }],
+    ['fox', { mood: 'wink' }],
+  ),
   choose_flag: { svg: ink(rect(4, 4, 176, 176, 34, '#BFE9A8'), { line: 5, inner: 0 }), w: 186, h: 190 },
   ...named(
     LANGUAGES.map(language => ({
@@ -155,7 +159,11 @@ const SHOP = {
     734,
     steps(8, 656, 128, x => rect(x, 0, 64, 734, 0, pale(PINK, 0.84))),
   ),
-  guide: companyOnTop({ left: 'hip', right: 'out' }, ['raccoon', { hat: HATS.cap }], ['hamster', { mood: 'wink' }]),
+  guide: companyOnTop(
+    { arms: [34, 70], tilt: 4, gaze: [0, 0.8] },
+    ['raccoon', { hat: HATS.cap }],
+    ['hamster', { mood: 'wink' }],
+  ),
   coins_1: COINS_OFF,
   coins_2: COINS_ON,
   spins_1: SPINS_OFF,
@@ -246,7 +254,11 @@ const lastPresent = {
 };
 const DAILY_BONUS = {
   board: paintedBoard(688, 834, sunshine(344, 0)),
-  guide: companyOnTop({ left: 'up', right: 'up' }, ['rabbit', { mood: 'giggle' }], ['fox', { mood: 'laughing' }]),
+  guide: companyOnTop(
+    { mood: 'laughing', arms: [108, 108] },
+    ['rabbit', { mood: 'giggle' }],
+    ['fox', { mood: 'laughing' }],
+  ),
   cell: paper(CELL, '#E9E4F1', 4),
   cell_today: today(CELL),
   wide: paper(WIDE, '#E9E4F1', 4),

@@ -169,8 +169,6 @@ const STUDIO = {
     patch(148, 366, 140, 36, LAND.sand) +
     patch(616, 366, 144, 36, LAND.sand) +
     trail('M150 372C240 400 300 420 330 520M616 372C520 400 400 400 350 520', 44) +
-    rect(371, 170, 14, 212, 7, '#E6CBA0') +
-    circle(378, 170, 13, '#FDE9AE') +
     tree(70, 590, 0.8, '#9BD3A0', TRUNK, '#F5B9B9') +
     toadstool(104, 596) +
     bush(566, 490, 30) +

@@ -1,4 +1,5 @@
-// What lies about in the land: litter to clear away, and toys to put back on their shelf. Each stands on (0, 0).
+// What lies about in the land: litter to clear away, toys to put back on their shelf, and the flag's pole.
+// Each stands on (0, 0).
 const {
   INK,
   PAPER,
@@ -9,6 +10,7 @@ const {
   ellipse,
   rect,
   stroke,
+  ground,
 } = require('../../tools/contentkit/drawing/recipes');
 const { STAR } = require('../look/parts');
 const { CHERRY, MANGO, BUTTER, LEAF, SKY, CREAM, pen, both, pair, whole, motif, gleam } = require('../look/pen');
@@ -76,7 +78,13 @@ const TOYS = {
     draw.small(ellipse(0, -54, 43, 14, PAPER)),
 };
 
+const flagPole = draw =>
+  draw.flat(ground(0, 0, 70, 0.2)) +
+  draw(rect(-8, -204, 16, 204, 8, WOOD.face)) +
+  draw(circle(0, -210, 13, MANGO), gleam('M-6 -211q1 -5 6 -6', 4));
+
 module.exports = named([
+  { flag_pole: { ...field(flagPole(pen())), y: -228, h: 236 } },
   ...LITTER.map((litter, i) => ({ [`litter_${i + 1}`]: field(litter(pen(0, -4, 1, i % 2 ? -8 : 12))) })),
   ...Object.entries(TOYS).map(([name, toy]) => ({
     [name]: field(toy(pen())),

@@ -197,15 +197,15 @@ const catAtTheManicure = draw => [
   shadow(draw, 0, 230),
   hero(
     draw,
-    [-62, -16, 0.27],
+    [-40, -22, 0.34],
     'cat',
-    { ...UPPER_HALF, tilt: -8, gaze: [1, -0.4], arms: [20, 60] },
+    { ...UPPER_HALF, wear: OUTFITS.sunny, mood: 'laughing', tilt: -8, gaze: [1, 0.2], arms: [24, [310, -110]] },
     { tilt: [-8, -3, -8] },
   ),
-  moving(draw.cut('M-40 -300H160V-56H-40Z', paintedPaw(draw.on(-6, -292, 0.3, 6))), [46, -50], {
+  moving(draw.cut('M-40 -300H160V-56H-40Z', paintedPaw(draw.on(44, -222, 0.2, 10))), [58, -56], {
     turn: [0, -4, 2, -4, 0],
   }),
-  moving(draw.flat(twinkle(102, -236, 14, BUTTER), twinkle(-30, -244, 11, BUTTER)), [40, -240], {
+  moving(draw.flat(twinkle(104, -214, 14, BUTTER), twinkle(66, -236, 11, BUTTER)), [80, -220], {
     alpha: [1, 0.2, 1, 0.2, 1],
   }),
   draw(

@@ -1,4 +1,4 @@
-// What many screens share: buttons, boards, counters, the guide and his friends, and the land behind them.
+// What many screens share: buttons, boards, counters, and the land behind them.
 const { CANDY } = require('../../tools/contentkit/drawing/recipes');
 const {
   word,
@@ -18,7 +18,6 @@ const {
   badge,
   bubble,
 } = require('./parts');
-const { FRIENDS, friend, guide } = require('./figures');
 const { MARGIN, meadow, pond, tuft, bloom, ripple, lilyPad, reed } = require('./places');
 
 const named = entries => Object.assign({}, ...entries);
@@ -34,7 +33,6 @@ module.exports = kit => {
     ...digits('num_', '#FFFFFF'),
     ...digits('sun_', CANDY.sun[0]),
   });
-  kit.atlas('global/spritesheets/friends', { ...GUIDE, ...named(Object.keys(FRIENDS).map(friendly)) });
   for (const [name, svg] of Object.entries(LANDS))
     kit.picture(`global/backgrounds/${name}`, {
       svg,
@@ -109,19 +107,6 @@ function digits(prefix, fill) {
   return named(
     [...'0123456789'].map(digit => ({ [prefix + digit]: { svg: word(digit, 36, 74, 84, { fill }), w: 72, h: 92 } })),
   );
-}
-
-// ---------- the guide and his friends; each stands on the middle of the lower edge ----------
-const GUIDE = {
-  guide: { svg: guide(150, 300, 1, { right: 'down' }), w: 300, h: 316 },
-  guide_wave: { svg: guide(150, 300, 1), w: 300, h: 316 },
-  guide_point: { svg: guide(150, 300, 1, { right: 'out', left: 'hip' }), w: 300, h: 316 },
-  guide_cheer: { svg: guide(150, 300, 1, { left: 'up', right: 'up' }), w: 300, h: 316 },
-};
-function friendly(name) {
-  const draw = pose => ({ svg: friend(name, 90, 190, 0.82, pose), w: 180, h: 204 }),
-    own = name.replace('-face', '').replace('-', '_');
-  return { [own]: draw({ right: 'down' }), [own + '_cheer']: draw({ left: 'up', right: 'up' }) };
 }
 
 // ---------- the land behind it all ----------

@@ -2,7 +2,7 @@
 const { INK, LAND, mix, path, rect, ground } = require('../../tools/contentkit/drawing/recipes');
 const { pen, times, each, both, put, within } = require('../look/pen');
 const { friend, head, paw } = require('../look/cast');
-const { guide } = require('../look/figures');
+const { guide } = require('../look/guide');
 const { resultBoard } = require('../look/sets');
 
 const pale = (colour, share = 0.82) => mix(colour, '#FFFDF7', share);
@@ -33,10 +33,10 @@ const peeking = (x, y, scale, name, wishes = {}) =>
   ) + both(side => paw(pen(x + side * 124 * scale, y + 8 * scale, scale), name, wishes));
 
 // The guide, standing on the upper edge of a board
-const guideOnTop = pose => ({ svg: guide(150, 300, 1, pose), w: 300, h: 316 });
+const guideOnTop = wishes => ({ svg: guide(pen(150, 300, 0.36), wishes), w: 300, h: 316 });
 
 // The same between two friends, each [name, wishes], who look over the edge
-const companyOnTop = (pose, left, right, things = '') => ({
+const companyOnTop = (own, left, right, things = '') => ({
   svg:
     each(
       [
@@ -45,7 +45,7 @@ const companyOnTop = (pose, left, right, things = '') => ({
       ],
       (x, [name, wishes], side) => peeking(x, 280, 0.4, name, { tilt: -6 * side, gaze: [side / 2, 0.6], ...wishes }),
     ) +
-    guide(308, 300, 1, pose) +
+    guide(pen(308, 300, 0.36), own) +
     things,
   w: 616,
   h: 316,

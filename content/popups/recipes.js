@@ -38,7 +38,7 @@ const EXIT = {
       ball(pen(534, 128, 0.64, 20)) +
       word('?', 290, 118, 96, { fill: SUN }),
   ),
-  guide: guideOnTop({ left: 'hip', right: 'up' }),
+  guide: guideOnTop({ arms: [34, 112], tilt: -5 }),
   ok: backButton(196, 162),
   cancel: signButton('leaf', 'play', 272, 188),
 };

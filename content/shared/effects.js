@@ -12,7 +12,7 @@ const {
   ground,
 } = require('../../tools/contentkit/drawing/recipes');
 const { star, bucket } = require('../look/parts');
-const { guide } = require('../look/figures');
+const { guide } = require('../look/guide');
 const { ICE, pen, both } = require('../look/pen');
 const { head } = require('../look/cast');
 const { brush } = require('../popups/props');
@@ -41,7 +41,7 @@ exports.LOADING = {
       bucket(360, 402, 78, CANDY.sky[0]) +
       bucket(428, 406, 70, CANDY.mango[0]) +
       brush(pen(222, 314, 0.44, 36), CANDY.sky[0]) +
-      guide(134, 392, 1.05, { right: 'out', left: 'down' }),
+      guide(pen(134, 392, 0.36), { arms: [30, 66], gaze: [1, 0], tilt: 5 }),
     w: 520,
     h: 420,
   },

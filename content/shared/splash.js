@@ -15,7 +15,7 @@ const {
   pic,
 } = require('../../tools/contentkit/drawing/recipes');
 const { word, star, bucket, pencil } = require('../look/parts');
-const { guide } = require('../look/figures');
+const { guide } = require('../look/guide');
 const { bloom } = require('../look/places');
 const { pen, polar, twinkle, each } = require('../look/pen');
 const { friend } = require('../look/cast');
@@ -90,7 +90,7 @@ const painters =
     arms: [44, 118],
     holds: [null, draw => brush(draw.on(0, -20, 1.6, 0), COLOURS[0])],
   }) +
-  guide(356, 596, 1.2, { left: 'up', right: 'up' }) +
+  guide(pen(356, 596, 0.41), { mood: 'laughing', arms: [104, 104] }) +
   standing(262, 628, 0.19, 'chick', { mood: 'giggle', arms: [120, 120], tilt: -8 }) +
   bucket(456, 624, 80, COLOURS[0]) +
   friend(pen(656, 276, 0.17, -14), 'bee', { mood: 'laughing', arms: [110, 110], legs: [14, 14] });
@@ -100,7 +100,7 @@ const paintedLine =
     .map((d, i) => stroke(d, COLOURS[[0, 2, 3, 4][i]], 20))
     .join('');
 exports.BUILT_IN = {
-  logo: { svg: guide(300, 372, 1.3) + name('Quillamore', 300, 500, 94), w: 600, h: 560 },
+  logo: { svg: guide(pen(300, 372, 0.44), { arms: [38, 112] }) + name('Quillamore', 300, 500, 94), w: 600, h: 560 },
   splash_category: { svg: name('Quillamore', 360, 108, 112) + painters, w: 720, h: 640 },
   splash_loading: {
     svg: paintedLine + ink(group('rotate(225)', pencil('#F2516C', 92, 30)), { x: 452, y: -18, line: 4.5, inner: 2 }),

@@ -21,7 +21,7 @@ constexpr const char* PAINTING_FRAME = "painting_frame";
 constexpr const char* LANGUAGE_ICON = "language_icon";
 constexpr DialogOptions LAYER{.isModal = false, .closesOnOutsideTap = false};
 
-constexpr double CHARACTER_HEIGHT = 0.83;   // of the stage: he looks in from below
+constexpr double CHARACTER_HEIGHT = 0.83;   // of the stage: he stands below the places
 constexpr double ASKING_PROBABILITY = 0.7;
 constexpr int TOYS_DROPPED = 3;
 constexpr int FIGURES_AT_ONCE = 32;   // all of them: they are small, and the child is waiting

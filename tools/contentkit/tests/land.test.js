@@ -8,8 +8,8 @@ const test = require('node:test'),
 const [WIDTH, HEIGHT, PAGES] = [768, 1280, 3];
 const [SMALLEST, APART] = [110, 6];
 const SCREENS = [[768, 1280], [1080, 2340], [1536, 2048]]; // prettier-ignore
-// The ground, the painting in its stand, and the control that lies where language_icon is
-const INSIDE = /^(land_\d|painting_frame|language)$/;
+// The ground, the painting in its stand, and the pole and the control that lie where language_icon is
+const INSIDE = /^(land_\d|painting_frame|flag_pole|language)$/;
 
 // Every element of a folder's data.xml, with its attributes, its tag and the tag of its parent
 function elementsOf(folder) {

@@ -18,6 +18,7 @@ namespace {
 
 constexpr const char* CHARACTER_SOUND_CHANNEL_NAME = "princess";
 constexpr const char* TALKING = "talking";
+constexpr const char* HIS_PICTURE = "guide";   // the name of that object in a popup
 constexpr double SLIDE_SECONDS = 1;
 constexpr double WAIT_BEFORE_FIRST_LINE = 2;   // he is on his way in
 
@@ -43,6 +44,7 @@ void Character::Dismiss() {
 Character::Character() {
     joinsStage_.Listen(*this, EventType::ADDED_TO_STAGE);
     leavesStage_.Listen(*this, EventType::REMOVED_FROM_STAGE);
+    frames_.Listen(*this);
 }
 
 Character::~Character() = default;
@@ -455,6 +457,16 @@ bool Character::isSayingLines() const {
 double Character::HiddenX() const {
     constexpr double MARGIN = 1.02;
     return std::max(homeX_ + width(), context().stage().width() * MARGIN);
+}
+
+/// There is only one of him: while he stands on a popup, he is not seen behind it.
+void Character::MakeWayForHisPicture() {
+    const auto showsHim = [](const Ref<DisplayObject>& object) {
+        const auto* const popup = dynamic_cast<const Container*>(object.get());
+        return object->name() == HIS_PICTURE || (popup && popup->ChildByName(HIS_PICTURE));
+    };
+    const Stage& stage = context().stage();
+    SetVisible(!stage.ChildByName(Dialog::DIMMING_LAYER_NAME) || std::ranges::none_of(stage.children(), showsHim));
 }
 
 bool Character::IsPlaySoundAllowed() const {

@@ -107,6 +107,7 @@ private:
     bool IsPlaySoundAllowed() const;
     void SlideTo(double x, double (*easing)(double));
     double HiddenX() const;
+    void MakeWayForHisPicture();
 
     std::unique_ptr<AtlasLoader> ownAtlas_;
     std::shared_ptr<AtlasSource> sceneAtlas_;   // counts before his own
@@ -140,6 +141,7 @@ private:
     ButtonClickTracker tap_{[this] { IconClicked(); }};
     Listener<> joinsStage_{[this](Event&) { JoinStage(); }};
     Listener<> leavesStage_{[this](Event&) { LeaveStage(); }};
+    Listener<FrameEvent> frames_{[this](FrameEvent&) { MakeWayForHisPicture(); }};
     CallbackScope voice_;   // what the present speech waits for
     CallbackScope callbacks_;
 
