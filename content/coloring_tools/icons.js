@@ -102,6 +102,7 @@ module.exports = {
   sticker,
   dancing,
   gift,
+  painting,
   keeping,
   centring,
   wand,

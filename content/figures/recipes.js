@@ -2,7 +2,7 @@
 const { MOTIONS } = require('../look/motions');
 const { guideRig, rippling } = require('../look/guide');
 
-const SCALE = 0.3; // about 250 high
+const SCALE = 0.275; // about 230 high
 const { idle, talk, wave, cheer } = MOTIONS;
 
 module.exports = kit =>

@@ -1,9 +1,10 @@
 // What the guide has to say: his bubble, and a picture for everything that he proposes, praises or gives.
-const { PAPER, path, rect, ink } = require('../../tools/contentkit/drawing/recipes');
-const { STAR, heart, star, coin, wheel } = require('../look/parts');
-const { CHERRY, pen, pair, whole, motif, gleam } = require('../look/pen');
+const { PAPER, path, ink } = require('../../tools/contentkit/drawing/recipes');
+const { heart, star, coin, wheel } = require('../look/parts');
+const { pen } = require('../look/pen');
 const { fitted } = require('../look/puzzle');
-const { SUN, named } = require('../look/sets');
+const { named } = require('../look/sets');
+const { trophy } = require('../popups/props');
 const { still } = require('../landscape/layers');
 const PLACES = require('../landscape/places');
 
@@ -42,12 +43,3 @@ const PROPOSED = [
   'room_selection', 'car_racing_activity', 'honey_levels', 'style_dressing', 'hunt_animals_new', 'balloons', 'spinner',
 ];
 const inBubble = piece => ({ svg: fitted(piece, WIDTH / 2, HEIGHT - 2, WIDTH - 8, HEIGHT - 8), w: WIDTH, h: HEIGHT });
-
-const trophy = draw =>
-  draw.cord(pair('M46 -134C92 -142 84 -80 36 -78'), SUN, 10) +
-  draw(
-    path(whole('M0 -152L52 -152C56 -96 36 -66 11 -58Q9 -36 28 -24L0 -24'), SUN),
-    motif(STAR, 0, -110, 52, PAPER),
-    gleam('M-39 -138Q-39 -112 -31 -96'),
-  ) +
-  draw(rect(-42, -26, 84, 26, 9, CHERRY));

@@ -10,14 +10,17 @@ const {
   group,
   faint,
   ink,
-  pic,
 } = require('../../tools/contentkit/drawing/recipes');
-const { word, sign, signed, drawn, button, board, plank, star, clapper } = require('../look/parts');
+const { word, sign, signed, button, plank, star, clapper } = require('../look/parts');
 const { CARDS } = require('../numbers/recipes');
-const { times, both } = require('../look/pen');
+const { pen, times, both, put } = require('../look/pen');
 const { sun } = require('../games/puzzles/shapes');
 const library = require('../numbers/library');
 const { fitted } = require('../games/puzzles/puzzle');
+const { gift } = require('../coloring_tools/icons');
+const { paintedBoard, sunshine, lawn } = require('../popups/boards');
+const { trophy } = require('../popups/props');
+const { raccoon } = require('../quillamore/tools');
 const { NO_VIDEO } = require('../shared/coins');
 const { ATLAS: BOARD, TOOL_BUTTONS } = require('../quillamore/buttons');
 
@@ -29,6 +32,15 @@ module.exports = kit => {
 
 const named = entries => Object.assign({}, ...entries);
 const upTo = (last, draw) => named(Array.from({ length: last }, (_, i) => draw(i + 1)));
+// A drawing of the library round (x, y)
+function drawn([piece], x, y, size) {
+  const { svg, w, h } = fitted(piece, size, size);
+  return put(x - w / 2, y - h / 2, 1, 0, svg);
+}
+const dailySheet = draw =>
+  draw(rect(-120, -110, 240, 240, 32, PAPER), rect(-130, -120, 260, 76, 0, CANDY.cherry[0])) +
+  both(side => draw(rect(side * 60 - 13, -138, 26, 60, 13, CANDY.sky[2]))) +
+  sun()(draw.on(0, 42, 0.68));
 
 // ---------- tabs: 80 high on the screen, and larger on tall ones; the open one stays pressed ----------
 const SHARP = 1.4;
@@ -58,7 +70,7 @@ function cells(x, y, size) {
 const BUTTONS = {
   back_2: small(80, 'cherry', signed('back')),
   ...tab('library', cells),
-  ...tab('my_artwork', drawn('artist-palette', 0.86)),
+  ...tab('my_artwork', (x, y, size) => drawn(library.toys.artist_palette, x, y, size * 1.04)),
 };
 const CHARGES = Object.fromEntries(Object.entries(BOARD).filter(([name]) => name.startsWith('dot_')));
 
@@ -78,19 +90,21 @@ const OFFER = {
 };
 
 // ---------- a present a day: come back, and there are more charges for the tools ----------
+const plinth = side => faint(0.8, rect(320 + side * 160 - 84, 502, 168, 180, 40, PAPER)); // for a tool and its count
 const GIFT = {
-  pop_up_bg: { svg: board(8, 8, 624, 800, { r: 56 }), w: 640, h: 832 },
-  cup: { svg: pic('trophy', 80, 80, 150), w: 160, h: 160 },
-  Lucky_you: { svg: star(60, 56, 64) + star(150, 46, 88) + star(240, 56, 64), w: 300, h: 96 },
-  Get_daily_reward: {
-    svg:
-      pic('spiral-calendar', 50, 46, 82, { line: 4, inner: 2 }) +
-      stroke('M118 46H170M152 26L172 46L152 66', INK, 11) +
-      pic('wrapped-gift', 240, 46, 86, { line: 4, inner: 2 }),
-    w: 292,
-    h: 94,
+  pop_up_bg: paintedBoard(640, 832, sunshine(320, 170) + lawn(500) + both(plinth)),
+  cup: {
+    svg: raccoon(190, 246, 0.33, { arms: [100, 92], tilt: -5, holds: [null, paw => trophy(paw.on(50, 10, 2.1, 14))] }),
+    w: 380,
+    h: 256,
   },
-  square: { svg: rect(0, 0, 180, 180, 30, PAPER), w: 180, h: 180 },
+  Lucky_you: { svg: star(36, 38, 42) + star(110, 36, 52) + star(184, 38, 42), w: 220, h: 68 },
+  Get_daily_reward: {
+    svg: dailySheet(pen(50, 44, 0.29)) + stroke('M118 44H170M152 26L170 44L152 62', INK, 10) + gift(pen(240, 42, 0.86)),
+    w: 292,
+    h: 88,
+  },
+  square: { svg: rect(0, 0, 180, 150, 30, PAPER), w: 180, h: 150 },
   ...upTo(4, count => ({ ['x' + count]: { svg: word('×' + count, 50, 50, 52), w: 100, h: 68 } })),
   get: { svg: button(2, 2, 206, 116, 'leaf', signed('yes')), w: 212, h: 128 },
 };
@@ -116,14 +130,7 @@ const tile = (ground, picture) => ({
   w: TILE,
   h: TILE,
 });
-function heroOf([piece]) {
-  const { svg, w, h } = fitted(piece, TILE - 40, TILE - 40);
-  return group(`translate(${(TILE - w) / 2} ${(TILE - h) / 2})`, svg);
-}
-const dailySheet = draw =>
-  draw(rect(-120, -110, 240, 240, 32, PAPER), rect(-130, -120, 260, 76, 0, CANDY.cherry[0])) +
-  both(side => draw(rect(side * 60 - 13, -138, 26, 60, 13, CANDY.sky[2]))) +
-  sun()(draw.on(0, 42, 0.68));
+const heroOf = drawing => drawn(drawing, TILE / 2, TILE / 2, TILE - 40);
 // The white square behind a tile, 10 wider on every side
 const MOUNT = faint(0.16, rect(0, 5, 369, 364, 48, INK)) + rect(0, 0, 369, 364, 48, PAPER);
 
@@ -158,19 +165,11 @@ const CATEGORIES = {
 };
 
 // ---------- the calendar ----------
+const { party, garden, birds, space, food, toys } = library;
+// prettier-ignore
 const MONTHS = [
-  'snowman',
-  'red-heart',
-  'tulip',
-  'hatching-chick',
-  'butterfly',
-  'sun-with-face',
-  'watermelon',
-  'beach-with-umbrella',
-  'maple-leaf',
-  'jack-o-lantern',
-  'umbrella',
-  'christmas-tree',
+  party.snowman, party.heart, garden.tulip, birds.hatching_chick, garden.butterfly, space.sun_with_face,
+  food.watermelon, toys.sandcastle, food.apple, party.pumpkin, toys.umbrella, party.christmas_tree,
 ];
 const digits = (text, x, y, size) =>
   `<text x="${x}" y="${y}" fill="${INK}" text-anchor="middle" font-family="Nunito" font-weight="900" font-size="${size}">${text}</text>`;
@@ -190,7 +189,7 @@ const CALENDAR = {
   ...upTo(31, day => tab('d_' + day, (x, y, size) => leaf(x, y, size * 0.88, day))),
   ...upTo(12, month => ({
     [month]: {
-      svg: pic(MONTHS[month - 1], 44, 44, 78, { line: 4, inner: 2 }) + word(month, 128, 66, 62),
+      svg: drawn(MONTHS[month - 1], 45, 45, 96) + word(month, 128, 66, 62),
       w: 176,
       h: 90,
     },

@@ -2,7 +2,7 @@
 const { INK, PAPER, CANDY, path, circle, ellipse, rect, stroke } = require('../../tools/contentkit/drawing/recipes');
 const { STAR, HEART, coin } = require('../look/parts');
 const { CHERRY, BUTTER, MINT, SKY, ICE, GRAPE, CREAM, darker, lighter } = require('../look/pen');
-const { both, each, motif, gleam } = require('../look/pen');
+const { both, each, pair, whole, motif, gleam } = require('../look/pen');
 const { face } = require('../look/cast');
 
 const SUN = CANDY.sun[0];
@@ -77,6 +77,16 @@ const padlock = draw =>
     path('M-5 20H5L9 48H-9Z', INK),
   );
 
+// 150 high; it stands on (0, 0)
+const trophy = draw =>
+  draw.cord(pair('M46 -134C92 -142 84 -80 36 -78'), SUN, 10) +
+  draw(
+    path(whole('M0 -152L52 -152C56 -96 36 -66 11 -58Q9 -36 28 -24L0 -24'), SUN),
+    motif(STAR, 0, -110, 52, PAPER),
+    gleam('M-39 -138Q-39 -112 -31 -96'),
+  ) +
+  draw(rect(-42, -26, 84, 26, 9, CHERRY));
+
 // Across and up from the middle of the lowest row, in coins; from back to front
 // prettier-ignore
 const HEAPS = {
@@ -87,4 +97,4 @@ const HEAPS = {
 const coinHeap = (x, y, size, count) =>
   each(HEAPS[count], (across, up) => coin(x + across * size, y - up * size, size));
 
-module.exports = { crayon, brush, ball, heart, note, bin, television, padlock, coinHeap };
+module.exports = { crayon, brush, ball, heart, note, bin, television, padlock, trophy, coinHeap };

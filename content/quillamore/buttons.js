@@ -12,9 +12,13 @@ const {
   group,
   faint,
   ink,
-  pic,
 } = require('../../tools/contentkit/drawing/recipes');
-const { word, sign, signed, drawn, TOOLS, button, board, star, clapper, badge } = require('../look/parts');
+const { word, sign, signed, button, star, clapper, badge } = require('../look/parts');
+const { ICE, times } = require('../look/pen');
+const { letter, painting, keeping } = require('../coloring_tools/icons');
+const { paintedBoard, sunshine, lawn, peeking } = require('../popups/boards');
+const { camera } = require('../share/buttons');
+const { wand, snail, lens, icon, raccoon } = require('./tools');
 
 const named = entries => Object.assign({}, ...entries);
 const numbers = draw => named(Array.from({ length: 16 }, (_, i) => draw(i + 1))); // more colours than any picture has
@@ -118,27 +122,23 @@ const PAINTS = {
 // ---------- buttons ----------
 const small = (colour, icon) => ({ svg: button(1, 1, 80, 80, colour, icon), w: 84, h: 90 });
 const wide = (colour, icon) => ({ svg: button(1, 1, 100, 100, colour, icon), w: 104, h: 110 });
-const lettered = letter => (x, y, size) => word(letter, x, y + size * 0.27, size * 0.74);
+const lettered = text => (x, y, size) => word(text, x, y + size * 0.27, size * 0.74);
 const BUTTONS = {
   back: small('cherry', signed('back')),
-  share: small('leaf', drawn('framed-picture', 0.74)),
+  share: small('leaf', icon(painting, 0.84)),
   reply: small('mango', signed('again')),
-  save: wide('sky', TOOLS.camera),
+  save: wide('sky', icon(keeping)),
   share_facebook: wide('sky', lettered('f')),
-  share_instagram: wide(
-    'grape',
-    drawn('camera-with-flash', 0.7, { tint: { '#433b6b': '#FF7DB8', '#321b41': PAPER, '#533566': '#FFC93C' } }),
-  ),
-  other: wide('leaf', drawn('love-letter', 0.72)),
+  share_instagram: wide('grape', icon(camera, 0.9)),
+  other: wide('leaf', icon(letter)),
 };
 
 // ---------- tools: pressed while they are armed ----------
-const TOOL = { magic: ['grape', TOOLS.wand], snail_color: ['mango', spiral], focus: ['sky', TOOLS.lens] };
-function spiral(x, y, size) {
-  const turns = 'M0 0A9 9 0 0 1 18 0A18 18 0 0 1 -18 0A27 27 0 0 1 36 0A36 36 0 0 1 -36 0',
-    k = size / 118;
-  return group(`translate(${x - 2 * k} ${y - 2 * k}) scale(${k})`, stroke(turns, INK, 18), stroke(turns, '#FFE27A', 9));
-}
+const TOOL = {
+  magic: ['grape', icon(wand)],
+  snail_color: ['mango', icon(snail, 0.7)],
+  focus: ['sky', icon(lens, 0.7)],
+};
 const round = (name, state) => ({
   svg: button(2, 2, 118, 118, TOOL[name][0], TOOL[name][1], { state, r: 58 }),
   w: 124,
@@ -154,9 +154,10 @@ const CHARGES = named(
 // ---------- more charges for a video ----------
 const use = (name, count) => ({
   svg:
-    board(6, 6, 440, 430) +
-    TOOL[name][1](226, 132, 190) +
-    Array.from({ length: count }, (_, i) => badge(226 + (i - (count - 1) / 2) * 58, 236, '+')).join(''),
+    paintedBoard(452, 462, sunshine(310, 140) + lawn(262)).svg +
+    raccoon(126, 280, 0.33, { arms: [30, 96], tilt: 6, gaze: [1, 0], tail: false }) +
+    TOOL[name][1](322, 126, 200) +
+    times(count, i => badge(322 + (i - (count - 1) / 2) * 56, 240, '+')),
   w: 452,
   h: 462,
 });
@@ -167,7 +168,15 @@ const OFFERS = {
     h: 136,
   },
   focus_tool_use: use('focus', 1),
-  you_got_one_more: { svg: board(8, 8, 584, 404, { r: 56 }) + star(300, 82, 116), w: 600, h: 434 },
+  you_got_one_more: {
+    svg:
+      paintedBoard(600, 434, sunshine(300, 170) + rect(70, 164, 460, 190, 40, ICE)).svg +
+      peeking(300, 164, 0.34, 'raccoon', { mood: 'giggle' }) +
+      star(150, 104, 70) +
+      star(450, 104, 70),
+    w: 600,
+    h: 434,
+  },
   plus: square(word('+', 50, 84, 110, { fill: CANDY.sun[0] }), 100),
   ...named(
     ['magic', 'snail_color', 'focus', 'magic', 'snail_color', 'focus'].map((name, i) => ({

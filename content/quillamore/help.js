@@ -1,4 +1,4 @@
-// A small board on which a finger shows what to do: for the first visit, the magic wand and the spiral.
+// A small board on which a finger shows what to do: for the first visit, the magic wand and the snail.
 const {
   INK,
   PAPER,
@@ -11,7 +11,6 @@ const {
   group,
   faint,
   ink,
-  pic,
 } = require('../../tools/contentkit/drawing/recipes');
 const { board, plank, sign } = require('../look/parts');
 const { GLOVE } = require('../look/sets');

@@ -43,4 +43,4 @@ function share(x, y, size) {
   );
 }
 
-module.exports = { BUTTONS };
+module.exports = { BUTTONS, camera };
