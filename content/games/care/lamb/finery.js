@@ -201,29 +201,20 @@ const flash = {
   h: 640,
 };
 
-// The end: the photo, and the coins of the bubbles
-function snapshot() {
-  const draw = pen(220, 220, 1, -5),
-    view = 'M-166 -166H166V130H-166Z';
-  return (
-    draw(
-      rect(-190, -190, 380, 380, 18, PAPER),
-      path(view, ICE),
-      motif(HEART, 0, 160, 36, PINK),
-      both(side => motif(HEART, side * 46, 160, 22, BLUSH)),
-    ) +
-    draw.cut(
-      view,
-      draw(puff(0, 150, 96, 80, 12, '#FFF8EA')) +
-        portrait(draw.on(0, 0, 0.6, 6), { mood: 'wink' }) +
-        draw.flat(twinkle(-124, -126, 18), twinkle(130, -120, 13)),
-    ) +
-    draw.small(rect(-50, -208, 100, 36, 6, darker(BUTTER)))
-  );
-}
+// The end: the photo, and the coins of the bubbles. The game draws the lamb into the portrait.
+const tilted = () => pen(220, 220, 1, -5),
+  VIEW = 'M-166 -166H166V130H-166Z';
+const photoPaper = draw =>
+  draw(
+    rect(-190, -190, 380, 380, 18, PAPER),
+    motif(HEART, 0, 160, 36, PINK),
+    both(side => motif(HEART, side * 46, 160, 22, BLUSH)),
+  ) + draw.small(rect(-50, -208, 100, 36, 6, darker(BUTTER)));
+const photoSky = draw => draw.flat(path(VIEW, ICE), twinkle(-134, -132, 18), twinkle(136, -126, 13));
 const feedbackDialog = () => ({
   board: resultBoard(616, 480),
-  photo: { svg: snapshot(), w: 440, h: 440 },
+  photo: { svg: photoPaper(tilted()), w: 440, h: 440 },
+  portrait: { svg: photoSky(tilted()), x: 38, y: 38, w: 360, h: 328 },
   coin: { svg: coin(58, 58, 112) + word('+', 152, 86, 84, { fill: SUN }), w: 184, h: 116 },
   exit: nextButton(),
   ...digits('sun_', { size: 84, w: 67, h: 96, colour: SUN }),

@@ -44,6 +44,7 @@ private:
 
         std::string name;
         Ref<DisplayObject> shelf;
+        Rectangle board;                // its place; the shelf itself may still be popping in
         Point anchor;                   // where the middle of one that is worn lies
         std::deque<Ref<Image>> items;   // the first is on the shelf
         Ref<Image> worn;                // once there is one, misses are not counted
@@ -57,6 +58,8 @@ private:
         kind.shelf = background_.DialogPositioner().GetObjectAtPosition(shelf);
         if (!kind.shelf)
             throw std::invalid_argument("No " + shelf + " in " + game_.background_.Path());
+        const AssetDimensions& board = background_.DialogPositioner().GetPosition(shelf)->dim();
+        kind.board = {board.x, board.y, board.width, board.height};
         const AssetDimensions& anchor = body_.DialogPositioner().GetPosition(name)->dim();
         kind.anchor = {anchor.x, anchor.y};
         for (const Ref<Texture>& texture : game_.atlas_.Frames(game_.prefixes_.at(name)))
@@ -85,7 +88,7 @@ private:
             After(1, [this] { pointer_->RemoveFromParent(); });
             return;
         }
-        pointer_->SetPosition({kind.shelf->x() + kind.shelf->width() / 2, kind.shelf->y()});
+        pointer_->SetPosition({kind.board.center().x, kind.board.y});
         animator().Animate(*pointer_, 1).Delay(1).X(kind.anchor.x);
         animator().Animate(*pointer_, 1).Delay(2).Y(kind.anchor.y);
         After(4, [this, &kind, runs] { PointTheWay(kind, runs - 1); });
@@ -95,11 +98,10 @@ private:
         if (kind.items.empty())
             return kind.drag.StopTracking(true);
         const Ref<Image> item = kind.items.front();
-        const DisplayObject& shelf = *kind.shelf;
         animator().RemoveTweensOf(*item);   // it may still be falling
-        item->SetScale(std::min(scale(), SHARE_OF_SHELF * shelf.width() / item->texture()->width()));
-        item->SetPosition({shelf.x() + shelf.width() / 2, shelf.y() - item->height() / 2});
-        screen().AddBelow(item, shelf);
+        item->SetScale(std::min(scale(), SHARE_OF_SHELF * kind.board.width / item->texture()->width()));
+        item->SetPosition({kind.board.center().x, kind.board.y - item->height() / 2});
+        screen().AddBelow(item, *kind.shelf);
         kind.drag.StartTracking(item, item);
     }
 

@@ -35,7 +35,6 @@ ClothesStrip::ClothesStrip(Visit& visit, DressingStudio& studio, const DressingS
         Utils::CreateImage(studio.firstPage.Get("frame"), 0, 0, scroller_->width(), scroller_->height()));
     scroller_->SetLayout(ScrollLayout::HORIZONTAL, {.gap = gap, .before = gap, .after = gap});
     scroller_->SetPaging(true, scroller_->width() - width / 2 - gap);
-    scroller_->SetPageTurnSeconds(std::nullopt);
     scroller_->SetVerticalScrolling(false);
 
     if (category.key != DressingStudio::HAIR)

@@ -141,7 +141,8 @@ void DressingPage::ProgressChanged(std::uint32_t value) {
         return cameraHint_.Stop();
     if (!wasOffered)
         HintManager::ShowClickHint(cameraHint_, camera_->position() + Point{camera_->width() / 2, camera_->height()});
-    CallTheGuide();
+    if (page_.stage())   // the gallery may have been faster than the bar
+        CallTheGuide();
 }
 
 /// He makes himself small and keeps above the camera, so that he covers neither that nor the figure.

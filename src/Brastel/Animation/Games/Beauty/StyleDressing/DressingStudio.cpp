@@ -12,6 +12,7 @@ namespace {
 
 constexpr const char* GALLERY_NAME = "Dressing";
 constexpr int PHOTO_BACKGROUNDS = 10;
+constexpr int BACKGROUNDS_AT_A_TIME = 2;
 
 std::string BackgroundFolder(const XmlElement& xml) {
     return xml.Text("folder") + "/" + RequiredText(xml.RequiredChild("bg_images"), "folder") + "/";
@@ -33,8 +34,8 @@ DressingStudio::DressingStudio(const XmlElement& xml, GameAssets& assets)
       frames(framing.AddAtlas("spritesheets/share_scene")),
       theatre(assets.AddGroup()),
       dressingBackground(theatre.AddPicture(BackgroundFolder(xml) + xml.Child("bg_images").Text("prefix") + "1.png")),
-      scenery(assets.AddGroup()),
-      selector(scenery.AddAtlas(folder + "/selector")),
+      scenery{&assets.AddGroup()},
+      selector(scenery.front()->AddAtlas(folder + "/selector")),
       itemMatch(assets.AddParticles(folder + "/particles/item_match")),
       sparkle(assets.AddSound("audio/stars_sparkle.mp3")),
       flash(assets.AddSound(RequiredText(xml.RequiredChild("flash_sound"), "path"))),
@@ -42,8 +43,12 @@ DressingStudio::DressingStudio(const XmlElement& xml, GameAssets& assets)
     framing.Add(*gallery);
     ReadCategories(xml.RequiredChild("cat_items"), assets);
     ReadMatchSounds(xml.Child("item_match_sound_group"), assets);
-    for (int number = 1; number <= PHOTO_BACKGROUNDS; ++number)
-        photoBackgrounds.push_back(&scenery.AddPicture(folder + "/gallery/bg_" + std::to_string(number) + ".png"));
+    for (int index = 0; index < PHOTO_BACKGROUNDS; ++index) {
+        if (index % BACKGROUNDS_AT_A_TIME == 0)
+            scenery.push_back(&assets.AddGroup());
+        photoBackgrounds.push_back(
+            &scenery.back()->AddPicture(folder + "/gallery/bg_" + std::to_string(index + 1) + ".png"));
+    }
     costs.Parse();
 
     if (const Ref<KeyValueStore> store = KeyValueStore::Open(GALLERY_NAME); !store->Has("dressingFileName")) {
@@ -79,6 +84,12 @@ std::vector<Ref<Texture>> DressingStudio::Category::Items() const {
         std::ranges::copy(Utils::GetAlfaNumTexturesFromAtlas(*atlas->Atlas(), prefix + subtype),
                           std::back_inserter(items));
     return items;
+}
+
+void LoadInTurn(Visit& visit, std::span<GameAssets* const> groups, Callback onLoaded) {
+    if (groups.empty())
+        return CallOnce(onLoaded);
+    visit.Load(*groups.front(), [&visit, groups, onLoaded] { LoadInTurn(visit, groups.subspan(1), onLoaded); });
 }
 
 }   // namespace Brastel

@@ -1,9 +1,11 @@
 #pragma once
 
 #include "Brastel/Animation/MiniGame/GameAssets.h"
+#include "Brastel/Animation/MiniGame/Visit.h"
 #include "Brastel/Controls/Gallery/GalleryGrid.h"
 #include "Brastel/Controls/ItemsCostManager.h"
 
+#include <span>
 #include <string>
 #include <vector>
 
@@ -12,6 +14,7 @@ namespace Brastel {
 /// All that the dress-up game reads from its element, and all its files. `content/games/dress_up/style/` has an
 /// example.
 struct DressingStudio {
+    using Groups = std::vector<GameAssets*>;
     static constexpr const char* HAIR = "hair";   // can be changed, but never taken off
 
     struct Category {
@@ -42,9 +45,9 @@ struct DressingStudio {
     GameAtlas& frames;
     GameAssets& theatre;
     IAsset& dressingBackground;
-    std::vector<GameAssets*> wardrobe;   // an atlas each: side by side they would take twice their memory for a moment
+    Groups wardrobe;   // an atlas each
     std::vector<Category> categories;
-    GameAssets& scenery;
+    Groups scenery;
     GameAtlas& selector;
     std::vector<IAsset*> photoBackgrounds;
 
@@ -59,5 +62,8 @@ private:
     void ReadCategories(const XmlElement& catItems, GameAssets& assets);
     void ReadMatchSounds(const XmlElement& group, GameAssets& assets);
 };
+
+/// One after the other: side by side they would take twice their memory for a moment.
+void LoadInTurn(Visit& visit, std::span<GameAssets* const> groups, Callback onLoaded = nullptr);
 
 }   // namespace Brastel

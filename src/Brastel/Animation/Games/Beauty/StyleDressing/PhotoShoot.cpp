@@ -1,5 +1,6 @@
 #include "Brastel/Animation/Games/Beauty/StyleDressing/PhotoShoot.h"
 
+#include "Brastel/Animation/Games/Shared/Photographer.h"
 #include "Brastel/Animation/MiniGame/MiniGame.h"
 #include "Brastel/GameInterface/GlobalGameInfo.h"
 
@@ -16,13 +17,13 @@ PhotoShoot::PhotoShoot(Visit& visit, DressingStudio& studio, DressedFigure& figu
     GlobalGameInfo& gameInfo = visit.activity().gameInfo();
     gameInfo.soundMngr().PlayClickSound();
     gameInfo.HideAdBanner();
-    visit.Load(studio.scenery, nullptr);   // behind the flash
+    LoadInTurn(visit, studio.scenery);   // behind the flash
     Photographer{.picture = studio.buttons.Get("camera_man"),
                  .flash = studio.buttons.Get("camera_flash_portrait"),
                  .sound = studio.flash,
                  .onFlash = [&gameInfo] { gameInfo.ReportEventWithParam("dress_complete_stage", "dressing"); },
-                 .onGone = [this] { visit_.Load(studio_.scenery, [this] { OfferBackgrounds(); }); }}
-        .Come(visit);
+                 .onGone = [this] { LoadInTurn(visit_, studio_.scenery, [this] { OfferBackgrounds(); }); }}
+        .Come(visit, visit.screen());
 }
 
 void PhotoShoot::OfferBackgrounds() {
@@ -35,7 +36,8 @@ void PhotoShoot::OfferBackgrounds() {
                                         *studio_.selector.Atlas(), [this](Container& photo) { KeepPhoto(photo); });
     selector->Show(visit_.screen());
     selector_ = selector;
-    studio_.scenery.Unload();   // the pictures go with the selector
+    for (GameAssets* const group : studio_.scenery)
+        group->Unload();   // the pictures go with the selector
 }
 
 void PhotoShoot::KeepPhoto(Container& photo) {

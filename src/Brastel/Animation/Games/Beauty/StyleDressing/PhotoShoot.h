@@ -1,6 +1,6 @@
 #pragma once
 
-#include "Brastel/Animation/Games/Beauty/PhotoSession.h"
+#include "Brastel/Animation/Games/Beauty/PhotoReward.h"
 #include "Brastel/Animation/Games/Beauty/SlowPhoto.h"
 #include "Brastel/Animation/Games/Beauty/StyleDressing/DressedFigure.h"
 #include "Brastel/Controls/Gallery/BackgroundPopupSelector.h"

@@ -4,6 +4,7 @@
 #include "Brastel/Animation/Games/Beauty/StyleDressing/PhotoShoot.h"
 #include "Brastel/Controls/Gallery/ShareFooter.h"
 #include "Brastel/GameInterface/GlobalGameInfo.h"
+#include "Brastel/SceneAnimationInfra/CharacterInfra/Character.h"
 
 namespace Brastel {
 namespace {
@@ -55,19 +56,13 @@ private:
 
     void Start() override {
         activity().ReportStartEvent();
-        LoadWardrobe([] {});
-    }
-
-    void LoadWardrobe(Callback onLoaded, std::size_t next = 0) {
-        if (next == studio_.wardrobe.size())
-            return onLoaded();
-        Load(*studio_.wardrobe[next], [this, onLoaded, next] { LoadWardrobe(onLoaded, next + 1); });
+        LoadInTurn(*this, studio_.wardrobe);
     }
 
     void FigureClicked(const std::string& name) {
         activity().gameInfo().soundMngr().PlayClickSound();
         figures_.StopEventsTracking();
-        LoadWardrobe([this, name] { Load(studio_.theatre, [this, name] { Dress(name); }); });
+        LoadInTurn(*this, studio_.wardrobe, [this, name] { Load(studio_.theatre, [this, name] { Dress(name); }); });
     }
 
     void Dress(const std::string& figure) {
@@ -94,8 +89,7 @@ private:
         activity().gameInfo().soundMngr().PlayClickSound();
         if (std::exchange(isGalleryWanted_, true))
             return;
-        Load(studio_.framing,   // the largest first: while it loads it takes twice its room
-             [this] { Load(studio_.theatre, [this] { Load(studio_.foyer, [this] { OpenGallery(); }); }); });
+        LoadInTurn(*this, studio_.wardrobe, [this] { LoadInTurn(*this, forTheGallery_, [this] { OpenGallery(); }); });
     }
 
     void OpenGallery() {
@@ -110,6 +104,7 @@ private:
         };
         gallery.BackButtonHandler = Bind([this] { BackFromGallery(); });
         page_->RemoveFromParent();
+        Character::instance().RemoveFromParent();
         screen().AddChild(studio_.gallery);
         activity().gameInfo().ShowInterstitialAd();
     }
@@ -141,6 +136,7 @@ private:
     }
 
     DressingStudio& studio_;
+    const DressingStudio::Groups forTheGallery_{&studio_.framing, &studio_.theatre, &studio_.foyer};   // largest first
     Ref<Image> background_;
     Ref<Container> page_ = Create<Container>();   // leaves the screen for the gallery
     Ref<Image> back_;

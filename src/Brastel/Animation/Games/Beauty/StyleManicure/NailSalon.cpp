@@ -1,5 +1,6 @@
 #include "Brastel/Animation/Games/Beauty/StyleManicure/NailSalon.h"
 
+#include "Brastel/Animation/Games/Shared/Photographer.h"
 #include "Brastel/GameInterface/GlobalGameInfo.h"
 
 #include <cmath>
@@ -224,7 +225,7 @@ void NailSalon::TakePhoto() {
     photo_.emplace(*this, SlowPhoto::Subjects{background_, hand_}, screen(), view, [this](Ref<Bitmap> picture) {
         game_.gallery_->Save(std::move(picture), Bind([this] { RefreshGalleryButton(); }));
     });
-    Photographer{handAtlas_.Get("camera_man"), game_.flash_.texture(), game_.cameraSound_}.Come(*this);
+    Photographer{handAtlas_.Get("camera_man"), game_.flash_.texture(), game_.cameraSound_}.Come(*this, screen());
     After(SALON_BUBBLES_AFTER_SECONDS, [this] { BlowTheBubbles(); });
 }
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "Brastel/Animation/Games/Beauty/NailEditor/NailEditor.h"
-#include "Brastel/Animation/Games/Beauty/PhotoSession.h"
+#include "Brastel/Animation/Games/Beauty/PhotoReward.h"
 #include "Brastel/Animation/Games/Beauty/SlowPhoto.h"
 #include "Brastel/Animation/Games/Beauty/StyleManicure/HandSprite.h"
 #include "Brastel/Animation/Games/Beauty/StyleManicure/StyleManicureActivity.h"

@@ -1,14 +1,17 @@
 #include "Brastel/Animation/Games/Care/AnimalWasher/DressScene.h"
 
+#include "Brastel/Animation/Games/Shared/Photographer.h"
 #include "Brastel/Utils/Utils.h"
 #include "Platform/Core/Random.h"
+#include "Platform/Display/RenderTexture.h"
 
 #include <stdexcept>
 
 namespace Brastel::PetCare {
 namespace {
 
-constexpr double TUCKED_AWAY = -0.2;   // of a category button's width
+constexpr double TUCKED_AWAY = -0.2;     // of a category button's width
+constexpr double PORTRAIT_WIDTH = 1.2;   // of the lamb's: room from the highest hat down to the buckle
 
 /// "dress_hat" is the button of the hats.
 std::string KindOfCategory(const std::string& category) {
@@ -167,25 +170,12 @@ void DressScene::TakePhoto() {
     cameraHint_.Stop();
     context().HideAdBanner();
     cameraBtn_->SetTouchable(false);
-    Image& photographer = *AddPicture("camera_man");
-    photographer.SetPosition({(play_.stageWidth() - photographer.width()) / 2, play_.stageHeight()});
-    clock().Animate(photographer, 0.5).Y(play_.stageHeight() - photographer.height()).OnComplete([this, &photographer] {
-        Flash(photographer);
-    });
-}
-
-void DressScene::Flash(Image& photographer) {
-    const Ref<Image> flash = AddImage(files_.flash.texture(), {0, 0});
-    flash->SetName("flash");
-    flash->SetWidth(play_.stageWidth());
-    flash->SetHeight(play_.stageHeight());
-    PlaySound("camera");
-    context().ReportEvent("animal_washer_bath_completion");
-    clock().DelayCall([flash] { flash->RemoveFromParent(); }, 0.5);
-    clock().Animate(photographer, 0.5).Delay(0.5).Y(play_.stageHeight()).OnComplete([this, &photographer] {
-        photographer.RemoveFromParent();
-        StartBubbles();
-    });
+    Photographer{.picture = NewImage("camera_man")->texture(),
+                 .flash = files_.flash.texture(),
+                 .sound = files_.sounds.at("camera"),
+                 .onFlash = [this] { context().ReportEvent("animal_washer_bath_completion"); },
+                 .onGone = [this] { StartBubbles(); }}
+        .Come(play_, *this);
 }
 
 void DressScene::StartBubbles() {
@@ -200,8 +190,28 @@ void DressScene::FinishLevel() {
                                         animal_.Worn("buckle"));
     result_.updateNumericField("coins_count", blowBubbles_->CollectedCoins());
     result_.SetAtlas(files_.pictures.feedback.Atlas());
-    result_.ShowDialog();
+    result_.ShowDialog([this] { DevelopPortrait(); });
     play_.activity().ReportCompletionEvent();
+}
+
+/// A popup may have a "portrait": a piece of sky, into which the lamb comes as the child has dressed it.
+void DressScene::DevelopPortrait() {
+    const Ref<Image> sky = As<Image>(result_.GetPositioner().GetObjectAtPosition("portrait"));
+    if (!sky)
+        return;
+    const auto newSky = [&] { return Utils::CreateImage(sky->texture(), 0, 0, sky->width(), sky->height()); };
+    const Pet sitter = play_.UpdateAnimal(play_.NewPet(1));
+    sitter->PlayAnimation("clean_idle");
+    sitter->SetScale(sitter->scale() * sky->width() / (PORTRAIT_WIDTH * sitter->width()));
+    sitter->SetX((sky->width() - sitter->width()) / 2);
+
+    const auto view = Create<Container>();
+    view->AddChild(newSky());
+    view->AddChild(sitter.sprite());
+    view->SetMask(newSky());
+    const auto portrait = Create<RenderTexture>(sky->width(), sky->height());
+    portrait->DrawObject(*view);
+    sky->SetTexture(portrait);
 }
 
 void DressScene::End() {

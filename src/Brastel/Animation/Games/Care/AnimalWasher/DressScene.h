@@ -33,9 +33,9 @@ private:
     void onClothClicked(const std::string& kind, const std::string& item);
 
     void TakePhoto();
-    void Flash(Image& photographer);
     void StartBubbles();
     void FinishLevel();
+    void DevelopPortrait();
 
     Pet animal_;
     std::map<std::string, Ref<ScrollContainer>> selectors_;   // by kind

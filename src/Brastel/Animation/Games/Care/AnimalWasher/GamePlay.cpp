@@ -88,6 +88,7 @@ Pet GamePlay::UpdateAnimal(Pet pet) {
 void GamePlay::AnimalSelection() {
     InitBackground(files_.bathroom);
     Show(Create<SelectionScene>(*this));
+    files_.forTheKitchen.Unload();
 }
 
 void GamePlay::StartBathPhase(const Pet& pet) {

@@ -1,6 +1,6 @@
 #include "Brastel/Animation/Games/Care/AnimalWasher/MiniSceneInterface.h"
 
-#include "Brastel/GameInterface/GameUtils.h"
+#include "Brastel/Controls/SharedPointer.h"
 
 namespace Brastel::PetCare {
 
@@ -24,9 +24,7 @@ Ref<Image> MiniSceneInterface::AddPicture(const std::string& name, Point place) 
 }
 
 HintManager MiniSceneInterface::NewHand(const char* picture, double scale) const {
-    const TextureAtlas* const atlas = GameUtils::instance()->CoinsAtlas();
-    return HintManager(atlas ? atlas->Find(picture) : nullptr, scale, HintManager::ENDLESS, std::nullopt,
-                       &play_.screen());
+    return HintManager(SharedPointer(picture), scale, HintManager::ENDLESS, std::nullopt, &play_.screen());
 }
 
 }   // namespace Brastel::PetCare

@@ -20,10 +20,10 @@ ParticleLoader& AddEffect(GameAssets& assets, const std::string& effect) {
 
 }   // namespace
 
-AssetManger::AssetManger(GameAssets& assets, const std::string& folder)
+AssetManger::AssetManger(GameAssets& assets, GameAssets& forTheKitchen, const std::string& folder)
     : main(assets.AddAtlas(folder + "/wash_scene")),
       dress(assets.AddAtlas(folder + "/dress_scene")),
-      food(assets.AddAtlas(folder + "/food_scene")),
+      food(forTheKitchen.AddAtlas(folder + "/food_scene")),
       feedback(assets.AddAtlas(folder + "/feedback_dialog")) {}
 
 GameAtlas& AssetManger::AtlasWith(const std::string& name) const {
@@ -46,7 +46,7 @@ Ref<Image> AssetManger::getImage(const std::string& name) const {
 std::vector<Ref<Image>> AssetManger::getImages(const std::string& prefix) const {
     std::vector<Ref<Image>> images;
     for (GameAtlas* const atlas : {&main, &dress, &food, &feedback})
-        if (images.empty())
+        if (images.empty() && atlas->Atlas())
             for (const std::string& name : atlas->Atlas()->Names(prefix))
                 images.push_back(getImage(name));
     return images;
@@ -61,9 +61,10 @@ PetFiles::PetFiles(const XmlElement& xml, GameAssets& assets)
       catSelector(xml.RequiredChild("cat_selector")),
       dressCost(xml.RequiredChild("cost")),
       feedbackDialog(xml.RequiredChild("feedback_dialog")),
-      pictures(assets, folder),
+      forTheKitchen(assets.AddGroup()),
+      pictures(assets, forTheKitchen, folder),
       bathroom(assets.AddPicture(folder + "/backgrounds/bath_bg.png")),
-      kitchen(assets.AddPicture(folder + "/backgrounds/kitchen_bg.png")),
+      kitchen(forTheKitchen.AddPicture(folder + "/backgrounds/kitchen_bg.png")),
       flash(assets.AddPicture(folder + "/backgrounds/camera_flash_portrait.png")),
       figures(assets.AddFigures(xml.RequiredChild("skelda_animations"))),
       sparkle(AddEffect(assets, "item_match")) {

@@ -14,7 +14,7 @@ inline const std::string PET_NAME = "sheep";   // of its figure, and of its reco
 /// The four atlases as one: a picture is asked for by its name alone, and comes at the design scale with that name.
 class AssetManger {
 public:
-    AssetManger(GameAssets& assets, const std::string& folder);
+    AssetManger(GameAssets& assets, GameAssets& forTheKitchen, const std::string& folder);
 
     Ref<Texture> Find(const std::string& name) const;                     // or null
     Ref<Image> getImage(const std::string& name) const;                   // one that is missing ends the game
@@ -35,6 +35,7 @@ struct PetFiles {
 
     std::string folder;
     XmlElement shopScene, foodCost, bathCost, dropsPositioner, catSelector, dressCost, feedbackDialog;
+    GameAssets& forTheKitchen;   // loaded while the lamb is there
     AssetManger pictures;
     IAsset& bathroom;
     IAsset& kitchen;

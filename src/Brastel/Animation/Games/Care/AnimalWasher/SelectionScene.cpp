@@ -84,12 +84,13 @@ void SelectionScene::Choose(const std::string& choice) {
     clock().Purge();   // the end of a wave would cut the joy short
     context().soundMngr().PlayClickSound();
     context().ReportEventWithParam("animal_washer_selection", choice);
-    const Callback goOn = [this, choice] {
+    const Callback goOn = AfterCalls(2, [this, choice] {
         for (const char* const kind : Pet::KINDS)
             animal_.TakeOff(kind);
         choice == "bath" ? play_.StartBathPhase(animal_) : play_.StartEatPhase();
         context().ShowInterstitialAd();
-    };
+    });
+    choice == "bath" ? goOn() : play_.Load(files_.forTheKitchen, goOn);
     clock().DelayCall(goOn, animal_.PlayOnce(Motion("_happy"))->totalSeconds());
 }
 

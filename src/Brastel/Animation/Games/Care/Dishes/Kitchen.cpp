@@ -1,6 +1,6 @@
 #include "Brastel/Animation/Games/Care/Dishes/Kitchen.h"
 
-#include "Brastel/GameInterface/GameUtils.h"
+#include "Brastel/Controls/SharedPointer.h"
 #include "Platform/Display/Quad.h"
 
 namespace Brastel {
@@ -14,20 +14,16 @@ constexpr double CONTROLS_MARGIN = 25;
 constexpr double HOME_BUTTON_HEIGHT = 100;
 constexpr double LEAST_GRIP = 110;
 
-Ref<Texture> HintHand() {
-    const TextureAtlas* const shared = GameUtils::instance()->CoinsAtlas();
-    return shared ? shared->Find("hand_pointer") : nullptr;
-}
-
 }   // namespace
 
 KitchenFiles::KitchenFiles(GameAssets& assets, const XmlElement& activity)
     : folder(RequiredText(activity, "folder")),
+      afterTheStory(assets.AddGroup()),
       narrationBackground(assets.AddPicture(folder + "/scene_1_bg.png")),
-      sinkBackground(assets.AddPicture(folder + "/scene_2_bg.png")),
-      washerBackground(assets.AddPicture(folder + "/scene_3_bg.png")),
+      sinkBackground(afterTheStory.AddPicture(folder + "/scene_2_bg.png")),
+      washerBackground(afterTheStory.AddPicture(folder + "/scene_3_bg.png")),
       atlas(assets.AddAtlas(folder + "/washing_dishes")),
-      washerAtlas(assets.AddAtlas(folder + "/washer")),
+      washerAtlas(afterTheStory.AddAtlas(folder + "/washer")),
       cleanDishEffect(assets.AddParticles(folder + "/particles/clean_dish_animation")),
       waterDrops(assets.AddSound(folder + "/audio/water_drops.mp3")),
       sponge(assets.AddSound(folder + "/audio/sponge.mp3", 1.5)),
@@ -43,7 +39,7 @@ Kitchen::Kitchen(Visit& visit, const KitchenFiles& files, std::function<void(boo
       files(files),
       ShowResults(std::move(showResults)),
       coins(Create<CoinsCounter>("activities", CoinsCounter::Look{.maxDigits = 5, .digits = {91, 18, 83, 35}})),
-      hint(HintHand(), 1, HintManager::ENDLESS, std::nullopt, &visit.screen()) {
+      hint(SharedPointer(), 1, HintManager::ENDLESS, std::nullopt, &visit.screen()) {
     const double margin = CONTROLS_MARGIN * visit.scale();
     coins->SetPosition({visit.stageWidth() - margin - coins->width(), margin});
 }

@@ -11,6 +11,7 @@ struct KitchenFiles {
     KitchenFiles(GameAssets& assets, const XmlElement& activity);
 
     std::string folder;
+    GameAssets& afterTheStory;   // loaded while it is told
     IAsset& narrationBackground;
     IAsset& sinkBackground;
     IAsset& washerBackground;

@@ -36,6 +36,7 @@ public:
 private:
     void Start() override {
         game_.ReportStartEvent();
+        Load(game_.files_.afterTheStory, nullptr);
         CallGuide("lets_help_wash_dishes", kitchen_.OnBackground(GUIDES_SHELF).y);
     }
 
@@ -127,7 +128,7 @@ private:
 
     WashingDishes& game_;
     Kitchen kitchen_{*this, game_.files_, [this](bool isSuccess) { ShowResults(isSuccess); }};
-    Narration narration_{kitchen_, [this] { ShowOptions(); }};
+    Narration narration_{kitchen_, [this] { Load(game_.files_.afterTheStory, [this] { ShowOptions(); }); }};
     Dialog options_{XmlElement::Parse(OPTIONS_POPUP), {.closesOnOutsideTap = false}};
     std::unique_ptr<WashingMode> mode_;
     std::optional<FeedbackDialog> results_;

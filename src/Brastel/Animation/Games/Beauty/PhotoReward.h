@@ -9,17 +9,6 @@
 
 namespace Brastel {
 
-/// He rises from the lower edge, his flash fills the screen, and he sinks again.
-struct Photographer {
-    Ref<Texture> picture;
-    Ref<Texture> flash;
-    SoundId sound;
-    Callback onFlash = nullptr;
-    Callback onGone = nullptr;
-
-    void Come(Visit& visit) const;
-};
-
 /// What follows a photo: ten bubbles with coins, then the offer of a video or the result. Closing that ends the visit.
 class PhotoReward {
 public:
