@@ -21,3 +21,4 @@ add_custom_target(content ALL
 
 file(GLOB kit_tests CONFIGURE_DEPENDS ${PROJECT_SOURCE_DIR}/tools/contentkit/tests/*.test.js)
 add_test(NAME contentkit COMMAND ${NODE} --test ${kit_tests})
+set_tests_properties(contentkit PROPERTIES ENVIRONMENT QUILLAMORE_PACKAGE=${PROJECT_BINARY_DIR}/package)

@@ -1,5 +1,5 @@
 // The canvas: the land behind it, the frame around it, and what flies up when an area is filled.
-const { INK, PAPER, CANDY, path, circle, faint, ink } = require('../../tools/contentkit/drawing/recipes');
+const { INK, PAPER, CANDY, circle, faint, ink } = require('../../tools/contentkit/drawing/recipes');
 const { star } = require('../look/parts');
 const { MARGIN, meadow, tuft, bloom, RAINBOW, pie } = require('../look/places');
 

@@ -139,4 +139,4 @@ const asFill = ({ svg }, id, scale) => ({
   definition: `<pattern id="${id}" width="${TILE}" height="${TILE}" patternUnits="userSpaceOnUse" patternTransform="scale(${scale})">${svg}</pattern>`,
 });
 
-module.exports = { PATTERNS, TILE, tile, asFill };
+module.exports = { PATTERNS, tile, asFill };

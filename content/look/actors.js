@@ -5,7 +5,7 @@
 //
 // A motion is a name of motions.js, or written like those. All wishes of friend() hold.
 const { group, ground } = require('../../tools/contentkit/drawing/recipes');
-const { valueAt, posed } = require('../../tools/contentkit/drawing/posing');
+const { valueAt } = require('../../tools/contentkit/drawing/posing');
 const { pen } = require('./pen');
 const { stanceOf, pieces, friend } = require('./cast');
 const { MOTIONS } = require('./motions');
@@ -93,12 +93,6 @@ function clip(prefix, count, name, motion, { scale = 0.5, field, first, digits, 
   );
 }
 const shadowOf = scale => ground(0, 0, 340 * scale, 0.2);
-
-// The frames of a motion of any figure that kit.figure takes
-const filmed = (prefix, count, figure, motion, options) =>
-  frames(prefix, count, { ...figure.field, ...options }, share =>
-    posed(figure, motion, share * figure.motions[motion].seconds),
-  );
 
 // ---------- figures ----------
 // What kit.figure takes. motions: { the name that the game asks for: motion }, the first is the default one.
@@ -218,4 +212,4 @@ function changes(seconds, partAt) {
   return track;
 }
 
-module.exports = { rigged, clip, acting, frames, filmed };
+module.exports = { rigged, clip, acting, frames };

@@ -176,13 +176,6 @@ const VIEWS = {
     ellipse(20, 100, 70, 34, LAND.far) +
     mist('deciduous-tree', 74, 84, 36, LAND.far, 0.6) +
     ellipse(80, 108, 76, 30, LAND.mid),
-  sea:
-    rect(0, 0, 100, 100, 0, '#C9EBF8') +
-    cloud(70, 26) +
-    rect(0, 60, 100, 40, 0, '#A3DDE4') +
-    mist('sailboat', 30, 66, 26, '#E8F7F0', 0.5) +
-    stroke('M60 70h14M74 78h12M14 78h16', '#D5F2F3', 2) +
-    ellipse(30, 106, 90, 20, LAND.sand),
   night:
     rect(0, 0, 100, 100, 0, '#B3B2E6') +
     mist('crescent-moon', 32, 44, 30, PAPER, 0.5) +
@@ -306,23 +299,6 @@ function counter(top, main, { depth = 120, bottom = BOTTOM, surface = PALE_WOOD 
     shade(band(top, top + 10, INK))
   );
 }
-// A table from the front, its legs standing on y + h. Things stand on y + 30. cloth: its colour
-function table(x, y, w, h, { main = PALE_WOOD, cloth } = {}) {
-  const t = tones(main),
-    c = tones(cloth || main),
-    leg = at => path(`M${at - 20} ${y + 60}h40l-6 ${h - 72}a14 12 0 0 1 -28 0Z`, t.deep);
-  const top = `M${x + 44} ${y + 8}H${x + w - 44}L${x + w - 8} ${y + 62}H${x + 8}Z`,
-    flap = w / Math.round(w / 64);
-  return (
-    shade(ellipse(x + w / 2, y + h - 4, w * 0.52, 22, INK)) +
-    leg(x + 60) +
-    leg(x + w - 60) +
-    rect(x, y + 54, w, 46, 12, c.mid) +
-    (cloth ? steps(x + flap / 2, x + w, flap, at => ellipse(at, y + 94, flap / 2, 26, c.mid)) : '') +
-    path(top, c.light) +
-    stroke(top, c.light, 16)
-  );
-}
 // A table from above, from `top` to the lower edge. kind: 'wood', 'gingham' or a pattern of the walls
 function tabletop(main = PALE_WOOD, kind = 'wood', top = TOP) {
   const t = tones(main);
@@ -353,17 +329,11 @@ function tabletop(main = PALE_WOOD, kind = 'wood', top = TOP) {
     within(band(top, BOTTOM, INK), kind === 'wood' ? wood() : kind === 'gingham' ? gingham() : wall(main, kind))
   );
 }
-// A cloth with a stitched hem on a table seen from above: it sets the hero off
-const mat = (x, y, w, h, main, r = 60) =>
-  shade(rect(x + 4, y + 10, w, h, r, INK)) +
-  rect(x, y, w, h, r, tones(main).soft) +
-  `<rect x="${x + 20}" y="${y + 20}" width="${w - 40}" height="${h - 40}" rx="${r - 16}" fill="none" ` +
-  `stroke="${tones(main).light}" stroke-width="6" stroke-dasharray="18 16" stroke-linecap="round"/>`;
 
 // prettier-ignore
 module.exports = {
   PALE_WOOD, tones, band, shade,
-  wall, tiles, panels, floor, skirting, room, rug,
+  wall, tiles, floor, skirting, room, rug,
   windowPane, curtain, valance, bunting, shelf, wallPicture,
-  counter, table, tabletop, mat,
+  counter, tabletop,
 };

@@ -31,18 +31,12 @@ const MOTIONS = {
                wag: [0, 10, 0, 10, 0] },
   run:       { seconds: 0.5, ...legs(34, -30, 34), ...arms(70, 20, 70), hop: [22, 0, 22, 0, 22], wag: [14, -4, 14],
                mood: ['laughing'] }, // best with `facing`
-  jump:      { seconds: 0.9, once: true, ...arms(38, 20, 126, 70, 38), ...legs(0, 0, 20, 0, 0), hop: [0, 0, 100, 0, 0],
-               squash: [1, 1.1, 0.94, 1.07, 1], mood: ['glad', 'laughing', 'laughing', 'glad'] },
   dance:     { seconds: 1.4, leftArm: [124, 40, 124], rightArm: [40, 124, 40], leftLeg: [30, 0, 0, 0, 30],
                rightLeg: [0, 0, 30, 0, 0], lean: [6, -6, 6], sway: [12, -12, 12], hop: [0, 24, 0, 24, 0], tilt: [7, -7, 7],
                wag: [16, -8, 16], mood: ['giggle', 'laughing', 'laughing', 'giggle'] },
-  nod:       { seconds: 1, squash: [1, 1.04, 1, 1.04, 1], gaze: [[0, 0], [0, 1], [0, 0], [0, 1], [0, 0]] },
-  shake:     { seconds: 1, tilt: [0, -7, 7, -7, 7, 0], mood: ['calm'],
-               gaze: [[0, 0], [-1, 0], [1, 0], [-1, 0], [1, 0], [0, 0]] },
   eat:       { seconds: 1.2, squash: [1, 1.03, 1, 1.03, 1], tilt: [0, 4, 0, -4, 0],
                mood: ['laughing', 'calm', 'glad', 'calm', 'yum', 'yum'] },
   dizzy:     { seconds: 1.6, ...arms(60, 72, 60), lean: [-5, 5, -5], tilt: [0, 10, 0, -10, 0], mood: ['dizzy'] },
-  sleep:     { seconds: 3.2, ...arms(26, 30, 26), squash: [1.02, 0.98, 1.02], tilt: [10, 13, 10], mood: ['asleep'] },
 };
 
 module.exports = { MOTIONS };

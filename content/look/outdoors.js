@@ -1,7 +1,6 @@
 // The land out of doors: pale backgrounds and the pieces they are made of.
 const {
   INK,
-  PAPER,
   LAND,
   mix,
   path,
@@ -14,7 +13,7 @@ const {
 } = require('../../tools/contentkit/drawing/recipes');
 const { cloud, tuft, bloom } = require('./places');
 const { LEFT, TOP, WIDE, HIGH, times, each, mirrored, curve, blob, limb, lobed, nameOf, put } = require('./pen');
-const { within, marked, twinkle } = require('./pen');
+const { marked, twinkle } = require('./pen');
 
 // Chance that is the same each time, from 0 to 1
 const dice = seed => Math.abs(Math.sin(seed * 91.7 + 4) * 437.5) % 1;
@@ -547,71 +546,6 @@ const townHouse = (x, y, wall, roof) =>
     path('M10 6V-42A18 18 0 0 1 46 -42V6Z', roof),
     rect(10, 6, 36, 20, 4, LAND.sand),
   );
-// A town street from above, its lanes at 290 and 477; it repeats every 1280 units, so it can scroll
-const road = () =>
-  rect(LEFT, TOP, WIDE, HIGH, 0, '#BFE5BA') +
-  rect(160, TOP, 448, HIGH, 0, '#F6EED8') +
-  rect(188, TOP, 392, HIGH, 0, PAPER) +
-  rect(197, TOP, 374, HIGH, 0, '#CFC8E0') +
-  repeating(
-    times(20, i => stroke(`M163 ${i * 64}h22M583 ${i * 64}h22`, '#E9DDBF', 3)),
-    times(8, i => (i === 3 ? '' : rect(377, i * 160 + 20, 14, 84, 7, '#F6F2FB'))),
-    times(7, i => rect(213 + i * 51, 492, 35, 96, 9, '#E6E1F0')),
-    each(
-      [
-        [76, 430, '#FFF4DE', '#F2B5B8'],
-        [694, 250, '#FDEFF3', '#B3CDEE'],
-        [692, 900, '#FFF4DE', '#CDBBEB'],
-        [76, 1110, '#F4F8FD', '#F5C9A0'],
-        [-96, 800, '#FFF4DE', '#B3CDEE'],
-        [862, 560, '#F4F8FD', '#F2B5B8'],
-      ],
-      townHouse,
-    ),
-    put(
-      80,
-      790,
-      1,
-      0,
-      path(blob([56, 62, 64, 62, 56, 62, 64, 58], 0.7), '#BDE9EC'),
-      ellipse(-30, 14, 15, 8, '#9FD7B4'),
-      stroke('M-2 22h38', '#E4F7F7', 4),
-      path('M28 -22l13 4l-13 5Z', '#F7C69C'),
-      path('M-8 -8Q4 0 14 -6Q36 -4 32 8Q28 16 10 16Q-8 14 -8 -8Z', PAPER),
-      circle(21, -16, 10, PAPER),
-    ),
-    each(
-      [
-        [70, 220, 0.62],
-        [90, 670, 0.8, '#F5B9B9'],
-        [690, 480, 0.78, '#FBE3A6'],
-        [700, 660, 0.66],
-        [690, 1120, 0.8, '#F5B9B9'],
-        [-90, 380, 0.8],
-        [860, 1010, 0.8],
-        [850, 240, 0.7],
-        [-80, 1160, 0.8],
-      ],
-      (x, y, size, fruit) =>
-        ellipse(x + 4, y, 50 * size, 14 * size, '#A9D8A6') + tree(x, y, size, '#9BD3A0', '#CDBB9C', fruit),
-    ),
-    each(
-      [
-        [30, 500, '#FF7DB8'],
-        [128, 884, '#fff'],
-        [40, 880, '#9B6FE0'],
-        [640, 310, '#fff'],
-        [740, 700, '#FF7DB8'],
-        [650, 1210, '#fff'],
-        [730, 1240, '#FF7DB8'],
-        [60, 1220, '#fff'],
-      ],
-      bloom,
-    ),
-    tuft(120, 1200, 0.8),
-    tuft(736, 970, 0.8),
-    tuft(644, 700, 0.7),
-  );
 
 // An island and a boat, far below
 const SHORE = blob([84, 92, 98, 90, 76, 80, 92, 96, 88, 76, 72, 76], 0.62);
@@ -638,32 +572,6 @@ const dinghy = (x, y) =>
     faint(0.6, stroke('M-36 14h76M-16 26h40', '#FFF6E4', 4)),
     path('M-26 -4H28Q22 12 10 12H-10Q-22 12 -26 -4Z', '#E8AEBE'),
     path('M0 -9V-58Q24 -36 26 -9ZM-5 -9V-44Q-20 -28 -22 -9Z', '#FFF9EE'),
-  );
-// High over an evening sea, looking down; it repeats like the street
-const aloft = () =>
-  repeating(
-    wash(['#F2C4DC', '#FFCDC4', '#FFE0BA', '#FFCDC4', '#F2C4DC'], 0, 1280, `M${LEFT} 0h${WIDE}v1281h${-WIDE}Z`),
-  ) +
-  repeating(
-    strewn(34, 20, 1260, (x, y, chance) =>
-      faint(0.45, put(x, y, 0.7 + chance * 0.5, 0, stroke('M-24 0q12 10 24 0q12 10 24 0', '#FFF6E4', 5))),
-    ),
-    island(640, 800, 1.05),
-    island(100, 400, 0.8),
-    island(850, 250, 0.7),
-    dinghy(170, 900),
-    dinghy(690, 370),
-    each(
-      [
-        [20, 1140, 1.6],
-        [750, 1080, 1.5],
-        [740, 90, 1.3],
-        [-50, 740, 1.2],
-        [0, 80, 1],
-        [880, 600, 1],
-      ],
-      (x, y, size) => tintedCloud(x, y, size, '#FFF1EA', '#FBDFE0'),
-    ),
   );
 
 // A striped table mountain
@@ -856,13 +764,13 @@ const carrotBed = (y = 470) =>
   );
 
 // All of them, by name
-const BACKGROUNDS = { sunset, dusk, night, space, winter, sea, road, aloft, canyon, jungle, orchard, carrotBed };
+const BACKGROUNDS = { sunset, dusk, night, space, winter, sea, canyon, jungle, orchard, carrotBed };
 
 // prettier-ignore
 module.exports = {
   BACKGROUNDS, ...BACKGROUNDS,
   dice, strewn, wash, ridge, plane, billows, grass, pickets, surface, repeating,
   tintedCloud, stars, disc, crescent, planet, birds, snowfall, fizz,
-  tree, fir, palm, leaf, fern, cactus, sprout, weed, coral, pebble, peak, mesa, island,
+  tree, fir, palm, leaf, fern, sprout, weed, coral, pebble, peak, mesa, island,
   cottage, townHouse, barn, fence, dinghy,
 };

@@ -32,8 +32,6 @@ const SIGNS = {
   back: 'M56 24 30 50 56 76M32 50H74',
   next: 'M44 24 70 50 44 76M68 50H26',
   play: 'M37 25 75 50 37 75Z',
-  pause: 'M37 28V72M63 28V72',
-  undo: 'M39 21 24 36 39 51M26 36H57A19 19 0 0 1 57 74H40',
   again: 'M54 29A25 25 0 1 0 77 54M53 14 69 29 53 44',
   home: 'M22 50 50 25 78 50M32 48V74H68V48',
   yes: 'M24 52 42 70 76 32',
@@ -57,17 +55,11 @@ const drawn =
   (name, share = 0.7, options) =>
   (x, y, size) =>
     pic(name, x, y, size * share, { line: 4, inner: 2, ...options });
-const SPLASH =
-  'M0 -34C8 -34 8 -44 18 -42C28 -40 26 -28 32 -24C38 -20 48 -22 49 -12C50 -2 38 -2 37 6C36 14 46 20 40 29C34 38 26 28 18 31C10 34 12 46 0 46' +
-  'C-12 46 -9 33 -17 30C-25 27 -34 35 -40 26C-46 17 -34 12 -36 4C-38 -4 -50 -4 -48 -15C-46 -26 -36 -18 -29 -23C-22 -28 -26 -40 -15 -42C-6 -43 -8 -34 0 -34Z';
 const TOOLS = {
   // on a button, what is dark in a drawing becomes light
-  brush: drawn('paintbrush', 0.74),
-  sponge: drawn('sponge', 0.66),
   wand: drawn('magic-wand', 0.72, { tint: { '#433b6b': '#FF7DB8' } }),
   camera: drawn('camera', 0.7, { tint: { '#533566': '#FFC93C', '#321b41': PAPER, '#433b6b': '#3FA9F0' } }),
   lens: drawn('magnifying-glass-tilted-left', 0.66, { tint: { '#00a6ed': '#E3F5FE', '#533566': '#FF9640' } }),
-  splash: (x, y, size) => ink(path(SPLASH, '#F2516C'), { x, y, scale: size / 160, line: 4, inner: 0 }),
 };
 
 function button(x, y, w, h, colour, icon, { state = 'rest', r = Math.min(w, h) * 0.28 } = {}) {
@@ -110,14 +102,6 @@ function plank(x, y, w, h, { r = 34, grain = true } = {}) {
     faint(0.2, rect(x - 2, y + 12, w, h, r, INK)) +
     ink(rect(x, y, w, h, r, WOOD.face), { line: 6, inner: 0 }) +
     (grain ? faint(0.5, line(0.1, 0.36, 0.2), line(0.5, 0.3, 0.28), line(0.3, 0.66, 0.34), line(0.8, 0.7, 0.12)) : '')
-  );
-}
-function silver(x, y, size, side, top) {
-  // the frame round a picture of size x size at (x, y)
-  return (
-    faint(0.2, rect(x - side + 2, y - top + 10, size + 2 * side, size + 2 * top, 24, INK)) +
-    `<rect x="${x - side + 2}" y="${y - top}" width="${size + 2 * side - 4}" height="${size + 2 * top}" rx="24" fill="url(#silver)" stroke="${INK}" stroke-width="4"/>` +
-    rect(x - 2, y - 2, size + 4, size + 4, 10, '#7C88A6')
   );
 }
 
@@ -207,21 +191,8 @@ const track = (x, y, w, h) =>
 const filling = (x, y, w, h, colour) =>
   rect(x, y, w, h, h / 2, CANDY[colour][0]) +
   faint(0.6, stroke(`M${x + h * 0.5} ${y + h * 0.3}h${w - h}`, '#fff', h * 0.18));
-const bar = (
-  x,
-  y,
-  w,
-  h,
-  share,
-  colour, // progress or time left
-) => track(x, y, w, h) + filling(x + 6, y + 6, Math.max((w - 12) * share, h - 12), h - 12, colour);
 const knob = (x, y, r, fill = PAPER) =>
   faint(0.25, circle(x + 1, y + 8, r, INK)) + ink(circle(x, y, r, fill), { inner: 0 });
-const slider = (x, y, w, share, colour) =>
-  bar(x, y - 17, w, 34, share, colour) + knob(x + 17 + (w - 34) * share, y - 2, 32, CANDY[colour][0]);
-const toggle = (x, y, on, w = 136, h = 76) =>
-  `<rect x="${x}" y="${y}" width="${w}" height="${h}" rx="${h / 2}" fill="${on ? CANDY.leaf[0] : EMPTY}" stroke="${INK}" stroke-width="5"/>` +
-  knob(on ? x + w - h / 2 : x + h / 2, y + h / 2 - 3, h * 0.42);
 const dots = (x, y, pages, page) =>
   Array.from({ length: pages }, (_, i) => {
     const here = i === page,
@@ -230,18 +201,6 @@ const dots = (x, y, pages, page) =>
   }).join('');
 const badge = (x, y, count) =>
   ink(circle(x, y, 22, '#F2516C'), { line: 4, inner: 0 }) + word(count, x, y + 11, 30, { line: 0 });
-function bubble(x, y, w, h) {
-  // the tail points to whoever speaks, left of it
-  const r = 40;
-  return ink(
-    path(
-      `M${x + r} ${y}H${x + w - r}A${r} ${r} 0 0 1 ${x + w} ${y + r}V${y + h - r}A${r} ${r} 0 0 1 ${x + w - r} ${y + h}H${x + r}` +
-        `A${r} ${r} 0 0 1 ${x} ${y + h - r}V${y + h * 0.72}L${x - 38} ${y + h * 0.66}L${x} ${y + h * 0.42}V${y + r}A${r} ${r} 0 0 1 ${x + r} ${y}Z`,
-      PAPER,
-    ),
-    { inner: 0 },
-  );
-}
 
 // ---------- paint ----------
 // Stands on (x, y); 170 high on the canvas. The chosen one is lifted, and its shadow stays on the shelf
@@ -293,15 +252,12 @@ module.exports = {
   STAR,
   HEART,
   word,
-  SIGNS,
   sign,
   signed,
-  drawn,
   TOOLS,
   button,
   board,
   plank,
-  silver,
   sheetOnLine,
   washingLine,
   star,
@@ -311,13 +267,9 @@ module.exports = {
   wheel,
   track,
   filling,
-  bar,
   knob,
-  slider,
-  toggle,
   dots,
   badge,
-  bubble,
   BRUSH,
   TIP,
   dipped,

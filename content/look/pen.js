@@ -234,7 +234,7 @@ module.exports = {
   CHERRY, PINK, BLUSH, MANGO, BUTTER, LEAF, MINT, SKY, ICE, GRAPE, CREAM, darker, lighter,
   LEFT, TOP, RIGHT, BOTTOM, WIDE, HIGH, backdrop,
   pen, times, steps, each, both, mirrored,
-  polar, moved, flipped, pair, whole, curve, blob, limb, lobed,
+  polar, moved, pair, whole, curve, blob, limb, lobed,
   nameOf, put, within, marked, puff, motif, twinkle, gleam, shadowed, fine, stitched, splat, specks,
   foam, soapBubble, dotted, burst, dust, printed,
 };

@@ -1,21 +1,16 @@
-// Land without lines, and the inked places that stand in it.
+// Land without lines, the circle of colours, and a child's picture.
 const {
   INK,
   PAPER,
-  WOOD,
   LAND,
   mix,
   path,
   circle,
-  ellipse,
   rect,
   stroke,
   group,
   faint,
   ink,
-  ground,
-  art,
-  pic,
   mist,
 } = require('../../tools/contentkit/drawing/recipes');
 
@@ -141,7 +136,7 @@ function spectrum(x, y, size) {
   );
 }
 
-// ---------- a child's picture, and an easel that stands on (x, y) ----------
+// ---------- a child's picture ----------
 function childPainting(x, y, size) {
   // what a child draws: one thick round line, nothing closed, nothing straight
   const draw = (colour, d) => stroke(d, colour, 10);
@@ -160,26 +155,6 @@ function childPainting(x, y, size) {
     draw('#FF7DB8', 'M178 118q-12 -12 0 -16q12 4 0 16q12 -12 12 2q-4 10 -12 -2q-14 8 -14 -4q4 -10 14 2'),
   );
 }
-function easel(x, y) {
-  return (
-    ground(x, y, 230) +
-    ink(
-      path('M-24 -250L-96 -4A9 9 0 0 0 -78 4L-2 -250Z', WOOD.edge) +
-        path('M24 -250L96 -4A9 9 0 0 1 78 4L2 -250Z', WOOD.edge),
-      { x, y },
-    ) +
-    ink(rect(-106, -268, 212, 176, 12, PAPER), { x, y, inner: 0 }) +
-    ink(rect(-116, -96, 232, 22, 10, WOOD.face), { x, y }) +
-    group(
-      `translate(${x} ${y})`,
-      stroke('M-80 -138C-64 -262 -20 -250 -30 -186S-60 -134 -28 -130S14 -168 22 -196', '#3FA9F0', 16),
-      stroke('M-84 -226q12 -24 32 -16', '#FF7DB8', 16),
-      stroke('M36 -124q28 -4 48 -24', '#5DC263', 16),
-    ) +
-    pic('paintbrush', x + 56, y - 222, 96) +
-    art('artist-palette', x + 62, y + 8, 92)
-  );
-}
 
 module.exports = {
   MARGIN,
@@ -195,6 +170,5 @@ module.exports = {
   RAINBOW,
   pie,
   spectrum,
-  easel,
   childPainting,
 };

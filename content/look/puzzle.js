@@ -1,7 +1,7 @@
 // What silhouette puzzles are made of: pieces that are drawn to fit their place, and the hollows they leave.
-const { INK, PAPER, mix, ink, svg, box, flat, place } = require('../../tools/contentkit/drawing/recipes');
+const { INK, PAPER, mix, svg } = require('../../tools/contentkit/drawing/recipes');
 const { bounds } = require('../../tools/contentkit/drawing/render');
-const { pen, each, put } = require('./pen');
+const { put } = require('./pen');
 
 // The hollow that a picture leaves: one flat colour, shaded under its upper edge, with a paper rim.
 // Take a colour clearly darker than what lies behind it, and of the same family.
@@ -18,18 +18,6 @@ function silhouette(picture, colour) {
     <feMerge><feMergeNode in="rim"/><feMergeNode in="wall"/><feMergeNode in="floor"/></feMerge>
   </filter><g filter="url(#${id})">${picture}</g>`;
 }
-// A piece is a function of its scale and stands on (0, 0). This one is made of layers of our own flat shapes …
-const own =
-  (layers, details = () => '') =>
-  scale =>
-    each(layers, pen(0, 0, scale).lined) + details(pen(0, 0, scale));
-// … and this one is a drawing of the package, 100 wide. The details of both, such as a face, are a function of a pen.
-const packaged =
-  (name, options = {}, details = () => '') =>
-  scale => {
-    const at = place(name, 0, 0, (3200 / box(name).w) * scale, options);
-    return ink(flat(name, options), { at, scale: (100 / box(name).w) * scale, inner: 2.5 }) + details(pen(0, 0, scale));
-  };
 const measure = picture => bounds(svg(picture.replace(/ filter="[^"]*"/g, ''), -500, -500, 1000, 1000));
 // Draws the piece as large as fits w x h, standing on (x, y)
 function fitted(piece, x, y, w, h) {
@@ -39,4 +27,4 @@ function fitted(piece, x, y, w, h) {
   return put(x - b.x - b.w / 2, y - b.y - b.h, 1, 0, picture);
 }
 
-module.exports = { silhouette, own, packaged, measure, fitted };
+module.exports = { silhouette, fitted };

@@ -40,14 +40,11 @@ const ROOMS = {
     indoors.tiles(500, 800, SKY) +
     indoors.counter(780, SKY) +
     indoors.shelf(60, 320, 340, SKY, ['teapot', 'red-apple']),
-  table:
-    indoors.room(MINT, { pattern: 'stripes', floorKind: 'checks' }) +
-    indoors.bunting(60, [PINK, MANGO, SKY]) +
-    indoors.table(100, 800, 568, 320, { cloth: PINK }),
+  floor: indoors.room(MINT, { pattern: 'stripes', floorKind: 'checks' }) + indoors.bunting(60, [PINK, MANGO, SKY]),
   stage:
     indoors.room(GRAPE, { pattern: 'stars' }) + indoors.curtain(LEFT, 0, 380, 960, GRAPE) + indoors.valance(130, GRAPE),
   stall: indoors.wall(MANGO, 'bricks') + indoors.valance(150, PINK, MANGO) + indoors.tabletop(MINT, 'gingham', 560),
-  tabletop: indoors.tabletop() + indoors.mat(60, 260, 648, 760, SKY),
+  tabletop: indoors.tabletop(),
 };
 
 module.exports = kit => {

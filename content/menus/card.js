@@ -11,8 +11,7 @@
 // The app shows the card only while the game is in its host and works.
 const { path, rect, ink } = require('../../tools/contentkit/drawing/recipes');
 const { sheetOnLine } = require('../look/parts');
-const { CHERRY, SKY, GRAPE, LEAF, MANGO, pen, put, within, twinkle } = require('../look/pen');
-const { face } = require('../look/cast');
+const { CHERRY, SKY, GRAPE, LEAF, MANGO, put, within, twinkle } = require('../look/pen');
 
 const MENUS = { games: 'activity_selection_scene', puzzles: 'room_selection', market: 'cake_selection' };
 const PEGS = [CHERRY, SKY, GRAPE, '#FFC93C', LEAF, MANGO, SKY];
@@ -41,12 +40,9 @@ const FINE = { line: 3.5, inner: 1.6, form: false };
 // A prop, without shade, and the hero, with it
 const small = (shapes, x = 0, y = 0, scale = 1, turn = 0) => ink(shapes, { x, y, scale, turn, ...FINE });
 const large = (shapes, x = 0, y = 0, scale = 1, turn = 0) => ink(shapes, { x, y, scale, turn, ...FINE, form: true });
-// A face, about 95 wide at scale 1
-const looks = (mood, x, y, scale, turn, wishes) =>
-  face(pen(x, y, scale * 0.35, turn), { mood, gap: 60, mouthAt: 36, ...wishes });
 // What lies behind
 const air = colour => rect(0, 0, FIELD, FIELD, 0, colour);
 const hill = (y, colour) => path(`M0 ${y}Q60 ${y - 16} 110 ${y - 4}T192 ${y - 8}V192H0Z`, colour);
 const stars = (...places) => places.map(([x, y, size]) => twinkle(x, y, size, '#FFF3B8')).join('');
 
-module.exports = { card, FINE, small, large, looks, air, hill, stars };
+module.exports = { card, small, large, air, hill, stars };

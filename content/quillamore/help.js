@@ -1,17 +1,5 @@
 // A small board on which a finger shows what to do: for the first visit, the magic wand and the snail.
-const {
-  INK,
-  PAPER,
-  CANDY,
-  mix,
-  path,
-  circle,
-  rect,
-  stroke,
-  group,
-  faint,
-  ink,
-} = require('../../tools/contentkit/drawing/recipes');
+const { INK, PAPER, CANDY, mix, circle, rect, stroke, group, ink } = require('../../tools/contentkit/drawing/recipes');
 const { board, plank, sign } = require('../look/parts');
 const { GLOVE } = require('../look/sets');
 const { TOOL, TOOL_BUTTONS, use } = require('./buttons');

@@ -2,6 +2,8 @@
 const { LANGUAGES, text } = require('../words/texts');
 const { wordsIn } = require('../words/words');
 const { OUTFITS, DRESSES } = require('../look/wardrobe');
+const { backdrop } = require('../look/pen');
+const { meadow, tuft, bloom } = require('../look/places');
 const { standing } = require('../popups/boards');
 const { BUTTONS } = require('./buttons');
 const { FRAMES } = require('./frames');
@@ -28,7 +30,20 @@ const ADMIRERS = {
   }),
 };
 
+const MEADOW =
+  meadow(820) +
+  bloom(60, 1020, '#FF7DB8') +
+  bloom(690, 1010, '#FFC93C') +
+  bloom(-90, 1120, '#9B6FE0') +
+  bloom(860, 1180, '#FF7DB8') +
+  tuft(120, 1046) +
+  tuft(300, 1010, 0.8) +
+  tuft(610, 1040, 1.2) +
+  tuft(-60, 1250, 1.2) +
+  tuft(830, 1060);
+
 module.exports = kit => {
+  kit.picture('global/backgrounds/meadow', backdrop(MEADOW));
   kit.atlas('global/spritesheets/share', { ...FRAMES, ...BUTTONS, ...ADMIRERS });
   for (const language of LANGUAGES)
     kit.atlas(

@@ -1,10 +1,9 @@
 // What no single scene owns: the splash screen, the loading page, coins and hand pointers, flags, stars and fireworks.
 const { CANDY } = require('../../tools/contentkit/drawing/recipes');
-const { BUILT_IN, VARNOK, PELU, QUANDREL } = require('./splash');
+const { BUILT_IN } = require('./splash');
 const { COINS } = require('./coins');
 const { LOADING, STARS, FIREWORKS, SPARKLE, PUFF } = require('./effects');
 const FLAGS = require('./flags');
-const { rewards, games } = require('../sounds/effects');
 
 module.exports = kit => {
   // Utils::GetTexture finds these by name, before data.xml is read
@@ -40,14 +39,4 @@ module.exports = kit => {
     turn: { startVary: 60, endVary: 60 },
     color: { start: '#FFFDF7', startAlpha: 0.9, end: '#E4DCEE', endAlpha: 0 },
   });
-
-  // The splash screens of the other developers
-  kit.atlas('global/varnok_splash/varnok', VARNOK);
-  kit.effect('global/varnok_splash/ding', rewards.correct_3);
-  kit.effect('global/varnok_splash/music_box', rewards.feedback_2);
-  kit.effect('global/varnok_splash/swish', games.swing);
-  kit.atlas('global/pelu_splash/pelu_splash', PELU);
-  kit.effect('global/pelu_splash/ding', rewards.correct_3);
-  for (const [name, picture] of Object.entries(QUANDREL)) kit.picture(`global/quandrel/${name}`, picture);
-  kit.effect('global/quandrel/ding', rewards.correct_3);
 };

@@ -1,26 +1,11 @@
 // The first things one sees. BUILT_IN is there before data.xml is read; no words in it but our name, since nobody knows the language yet.
-const {
-  INK,
-  PAPER,
-  LAND,
-  CANDY,
-  path,
-  circle,
-  ellipse,
-  stroke,
-  group,
-  ink,
-  ground,
-  art,
-  pic,
-} = require('../../tools/contentkit/drawing/recipes');
-const { word, star, bucket, pencil } = require('../look/parts');
+const { INK, LAND, CANDY, path, circle, stroke, group, ink } = require('../../tools/contentkit/drawing/recipes');
+const { bucket, pencil } = require('../look/parts');
 const { guide } = require('../look/guide');
 const { bloom } = require('../look/places');
 const { pen, polar, twinkle, each } = require('../look/pen');
 const { friend } = require('../look/cast');
 const { OUTFITS } = require('../look/wardrobe');
-const { named } = require('../look/sets');
 const { standing } = require('../popups/boards');
 const { crayon, brush } = require('../popups/props');
 
@@ -46,7 +31,6 @@ function name(text, x, y, size) {
   );
 }
 
-// ---------- the app's own splash ----------
 // A rainbow from a colouring book: each bow is painted from the left, up to so many degrees, and white from there on
 const BOWS = [
   [COLOURS[0], 322],
@@ -111,64 +95,4 @@ exports.BUILT_IN = {
   },
   splash_dot_blue: { svg: ink(circle(20, 20, 14, CANDY.sky[0]), { line: 4, inner: 0 }), w: 40, h: 40 },
   splash_dot_orange: { svg: ink(circle(20, 20, 15, CANDY.mango[0]), { line: 4, inner: 0 }), w: 40, h: 40 },
-};
-
-// ---------- the other developers' ----------
-// only its size counts: a frame of 768 x 1280 round a speck
-const FRAME = { svg: circle(384, 640, 1, PAPER), w: 768, h: 1280 };
-const sign = (text, w, h, size, fill) => ({ svg: word(text, w / 2, h / 2 + size * 0.34, size, { fill }), w, h });
-
-const eyes = draw => ({
-  svg:
-    ink(ellipse(130, 130, 108, 118, PAPER) + ellipse(338, 130, 108, 118, PAPER), { line: 7, inner: 0 }) +
-    draw(130) +
-    draw(338),
-  w: 468,
-  h: 264,
-});
-exports.VARNOK = {
-  bg: FRAME,
-  open_eyes: eyes(x => circle(x, 140, 56, CANDY.sky[0]) + circle(x, 140, 36, INK) + circle(x - 16, 120, 15, '#fff')),
-  close_eyes: eyes(x => stroke(`M${x - 62} 130Q${x} 190 ${x + 62} 130`, INK, 14)),
-  ...named([...'VARNOK'].map((letter, i) => ({ ['varnok_' + (i + 1)]: sign(letter, 100, 124, 102, COLOURS[i]) }))),
-  varnok_7: { svg: pic('artist-palette', 50, 44, 88, { line: 4, inner: 2 }), w: 100, h: 88 },
-  presents: sign('presents', 300, 92, 62),
-};
-
-const growing = share =>
-  ground(210, 392, 130 * share + 40) +
-  ink(
-    path(`M202 392V${392 - 190 * share}H218V392Z`, '#5DC263') +
-      (share > 0.3
-        ? path(
-            `M210 ${392 - 70 * share}Q250 ${330 - 70 * share} 286 ${350 - 70 * share}Q262 ${400 - 70 * share} 210 ${392 - 70 * share}Z`,
-            '#5DC263',
-          )
-        : ''),
-    { inner: 2 },
-  ) +
-  (share > 0.5
-    ? pic('sunflower', 210, 392 - 220 * share, 200 * share)
-    : ink(circle(210, 392 - 190 * share, 16, '#FFC93C'), { inner: 0 }));
-exports.PELU = {
-  background: FRAME,
-  ...named(
-    Array.from({ length: 8 }, (_, i) => ({ ['anm_' + (i + 1)]: { svg: growing((i + 1) / 8), w: 420, h: 420 } })),
-  ),
-  sun: { svg: pic('sun', 210, 210, 380), w: 420, h: 420 },
-  pelu_icon: { svg: pic('teddy-bear', 210, 210, 380), w: 420, h: 420 },
-  pelu_title: sign('Pelu', 300, 130, 104, CANDY.mango[0]),
-  star_1: { svg: star(80, 90, 80) + star(346, 70, 56) + star(356, 330, 70), w: 420, h: 420 },
-  presents: sign('presents', 300, 92, 62),
-};
-
-exports.QUANDREL = {
-  tree: {
-    svg:
-      art('deciduous-tree', 250, 470, 480) +
-      sign('Quandrel', 500, 130, 92, CANDY.leaf[0]).svg.replace(/ y="([\d.]+)"/g, (_, y) => ` y="${Number(y) + 480}"`),
-    w: 500,
-    h: 610,
-  },
-  presents: sign('presents', 300, 92, 62),
 };

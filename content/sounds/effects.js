@@ -1,4 +1,4 @@
-// The short sounds, one family a group; each becomes global/sounds/FAMILY/NAME.mp3. How they are written:
+// The short sounds, one family a group; recipes.js makes them global/sounds/FAMILY/NAME.mp3. How they are written:
 // tools/contentkit/makers/effect.js. A game that needs one of them under a path of its own takes it from here:
 //
 //     const { games } = require('../sounds/effects');
@@ -20,10 +20,8 @@ const boom = { rustle: [260, 90], seconds: 0.7, attack: 0.02 }; // soft and far 
 exports.buttons = {
   click: { ...tune('marimba', 'C6'), seconds: 0.3 },
   open: tune('vibraphone', 'E5 B5'), // a popup comes
-  close: tune('vibraphone', 'B5 E5'), // and goes
   page: made(swish(500, 1600)), // a page, a shelf or a drawer moves
   activity: tune('xylophone', 'G5 C6 E6'), // off to a game
-  not_yet: tune('clarinet', 'E4 - G4 -', 600, 60), // locked, or too few coins: "hm, later?"
   tick: { ...tune('wood block', 'G5'), seconds: 0.15 }, // the wheel passes a peg
 };
 
@@ -86,8 +84,6 @@ exports.colouring = {
     notes: play('celesta', 'E6 D6 C6 A5 C6 E6 G6 C7', 960, 80),
     sounds: [{ ...swish(2400, 900, 0.8), volume: 0.15 }],
   },
-  undo: made(pop(800, 320, 0.14)),
-  empty: made(swish(1500, 400, 0.6)), // the page is white again
   save: {
     notes: play('music box', 'G5 C6 E6 G6', 600),
     sounds: [
@@ -109,8 +105,6 @@ exports.colouring = {
 };
 
 exports.gifts = {
-  select: tune('plucked strings', 'D5 A5', 600),
-  unwrap: made({ rustle: [900, 1500], seconds: 0.7, attack: 0.2, strokes: 5 }),
   egg: { ...tune('wood block', 'C5 E5 C5', 540, 80), seconds: 0.6 }, // it taps from within
   appear: {
     notes: play('harp', 'D5 F#5 A5 D6 F#6 A6', 900),
@@ -134,11 +128,7 @@ exports.games = {
   shield: tune('vibraphone', 'C5+G5 E5+C6', 420),
   magic: exports.colouring.magic_wand_1,
   swing: made(swish(700, 1500, 0.22)), // a hammer, a net, a knife through fruit
-  knock: { notes: play('low wood', 'x', 480, 90), sounds: [pop(300, 180, 0.12)], seconds: 0.4 },
   boom: made(boom, { tone: [150, 70], seconds: 0.4 }),
-  shoot: made(pop(900, 380, 0.16)),
-  rocket: made({ rustle: [400, 1300], seconds: 1.3, attack: 0.5 }),
-  whistle: made({ tone: [900, 1250], seconds: 0.4, attack: 0.08 }),
   ready_go: tune('xylophone', 'C5 . . C5 . . C6 - -', 360),
   bell: { ...tune('tubular bells', 'G5', 240, 80), seconds: 2 },
   door: { notes: play('low wood', 'x . x', 480, 80), sounds: [{ ...swish(300, 700, 0.4), volume: 0.5 }], seconds: 0.7 },
@@ -148,19 +138,14 @@ exports.games = {
     { ...pop(350, 900, 0.12), volume: 0.5, at: 0.1 },
   ),
   munch: made(...[0, 0.22, 0.44].map(at => ({ rustle: [1100, 600], seconds: 0.14, at }))),
-  frog: made(...[0, 0.2].map(at => ({ tone: [170, 260], seconds: 0.16, at, wobble: [38, 2] }))),
-  bird: exports.colouring.bird,
   // These go on until they are stopped
   engine: goesOn(
     { tone: [85], seconds: 1, wobble: [12, 0.6] },
     { rustle: [260], seconds: 1, strokes: 12, volume: 0.5 },
   ),
   propeller: goesOn({ rustle: [420], seconds: 1, strokes: 14 }),
-  jetpack: goesOn({ rustle: [600], seconds: 1.5, strokes: 9 }),
   bees: goesOn({ tone: [220], seconds: 2, wobble: [3, 1] }, { tone: [277], seconds: 2, wobble: [4, 1], volume: 0.6 }),
   water: goesOn({ rustle: [1300], seconds: 2, strokes: 5, volume: 0.7 }, { rustle: [500], seconds: 2, strokes: 7 }),
-  scrub: goesOn({ rustle: [1000], seconds: 1.2, strokes: 4 }),
-  washing: goesOn({ rustle: [350], seconds: 2, strokes: 2 }, { tone: [110], seconds: 2, volume: 0.3 }),
   sizzle: goesOn({ rustle: [1700], seconds: 2, strokes: 23 }),
   wind: goesOn({ rustle: [480], seconds: 4, strokes: 1 }),
   sea: goesOn({ rustle: [620], seconds: 6, strokes: 1 }, { rustle: [1500], seconds: 6, strokes: 2, volume: 0.25 }),

@@ -28,84 +28,6 @@ exports.home = {
   },
 };
 
-exports.pictures = {
-  // choosing a picture: strolling past the shelves
-  tempo: 96,
-  beats: 4,
-  loop: true,
-  play: 'A B A',
-  voices: {
-    melody: { instrument: 'marimba', volume: 90 },
-    second: { instrument: 'marimba', volume: 55, under: 'melody', pan: 0.3 },
-    guitar: { instrument: 'nylon guitar', volume: 45, from: 'F#3', figure: '. 3+5 . 3+5', pan: -0.3 },
-    bass: bass('1 - 5 -', 51),
-    shaker: { instrument: 'shaker', volume: 37, figure: 'x x x x x x x x' },
-  },
-  parts: {
-    A: {
-      chords: 'G | Em | C | D | G | Em | C D | G',
-      melody: `D5 - B4 D5 G5 - D5 -  | E5 - G5 - B5 - G5 -   | E5 - C5 E5 G5 - E5 -  | F#5 - A5 - D5 - - .
-             | D5 - G5 A5 B5 - G5 -  | E5 - B5 A5 G5 - E5 -  | C5 - E5 - F#5 - A5 -  | G5 - - - - - . .`,
-    },
-    B: {
-      chords: 'C | G | Am | D | C | G | Am D | G',
-      melody: `G5 - E5 - C5 - E5 G5  | B5 - G5 - D5 - - .    | A5 - E5 - C5 - E5 A5  | F#5 - A5 F#5 D5 - - .
-             | E5 G5 C6 - G5 - E5 -  | D5 G5 B5 - D6 - B5 -  | C6 - A5 - F#5 - D5 -  | G5 - - - - - . .`,
-    },
-  },
-};
-
-exports.colouring = {
-  // plays the longest, so it is the calmest: a slow waltz
-  tempo: 92,
-  beats: 3,
-  loop: true,
-  play: 'A B A',
-  voices: {
-    melody: { instrument: 'celesta', volume: 90 },
-    second: { instrument: 'vibraphone', volume: 54, under: 'melody', pan: 0.3 },
-    harp: { instrument: 'harp', volume: 39, from: 'C4', figure: '1 3 5 8 5 3', pan: -0.3 },
-    bass: bass('1 - -', 46),
-  },
-  parts: {
-    A: {
-      chords: 'F | F | Bb | C | F | Dm | C7 | F',
-      melody: 'A5 - C6 | A5 G5 F5 | D5 - F5 | E5 - G5 | A5 - C6 | D6 - A5 | G5 Bb5 E5 | F5 - -',
-    },
-    B: {
-      chords: 'Bb | F | C7 | F | Bb | F | Gm - C | F',
-      melody: 'D6 - Bb5 | C6 - A5 | Bb5 G5 E5 | F5 - C5 | D5 F5 Bb5 | A5 - F5 | G5 Bb5 E5 | F5 - -',
-    },
-  },
-};
-
-exports.gifts = {
-  // something is in that box
-  tempo: 112,
-  beats: 4,
-  loop: true,
-  play: 'A B A',
-  voices: {
-    melody: { instrument: 'kalimba', volume: 90 },
-    second: { instrument: 'celesta', volume: 47, under: 'melody', pan: 0.3 },
-    strings: { instrument: 'plucked strings', volume: 39, from: 'F#3', figure: '1 5 3 5', pan: -0.3 },
-    bass: bass('1 - 5 -', 43),
-    triangle: { instrument: 'triangle', volume: 25, figure: '. . . x' },
-  },
-  parts: {
-    A: {
-      chords: 'D | G | D | A | D | G | D A | D',
-      melody: `D5 F#5 A5 - F#5 - A5 -  | B5 - D6 B5 G5 - - .   | A5 - F#5 - D5 - F#5 -  | E5 - C#5 E5 A5 - - .
-             | D5 F#5 A5 - D6 - A5 -   | B5 - G5 B5 D6 - B5 -  | A5 - F#5 - E5 - C#5 -  | D5 - - - - - . .`,
-    },
-    B: {
-      chords: 'Bm | F#m | G | D | Bm | F#m | G A | D',
-      melody: `B5 - B5 C#6 D6 - B5 -   | A5 - C#6 A5 F#5 - - .    | G5 - B5 - D6 - B5 -    | A5 - F#5 A5 D5 - - .
-             | D6 - C#6 B5 F#5 - B5 -  | C#6 - A5 - F#5 - A5 -    | B5 - D6 - C#6 - E6 -   | D6 - - - - - . .`,
-    },
-  },
-};
-
 exports.games = {
   // hopping from one stone to the next
   tempo: 120,
@@ -129,57 +51,6 @@ exports.games = {
       chords: 'Bb | F | Gm | C7 | Bb | F | G7 C7 | F',
       melody: `D6 - D6 C6 Bb5 - D5 -  | C6 - C6 Bb5 A5 - C5 -  | Bb5 - Bb5 A5 G5 - Bb5 - | C6 - E5 - G5 - - .
              | D6 - D6 C6 Bb5 - F5 -  | C6 - A5 - F5 - A5 -    | B5 - G5 - Bb5 - E5 -    | F5 - - - F5 - . .`,
-    },
-  },
-};
-
-exports.pond = {
-  // fish, frogs and everything that splashes: three long steps and a short one
-  tempo: 108,
-  beats: 4,
-  loop: true,
-  play: 'A B A',
-  voices: {
-    melody: { instrument: 'steel drum', volume: 90 },
-    second: { instrument: 'marimba', volume: 46, under: 'melody', pan: 0.3 },
-    guitar: { instrument: 'nylon guitar', volume: 41, from: 'G3', figure: '. 3 5 . 3 5 1 .', pan: -0.3 },
-    bass: bass('1 - - 5 - - 1 -', 38),
-    shaker: { instrument: 'maracas', volume: 31, figure: 'x . x x x . x x' },
-  },
-  parts: {
-    A: {
-      chords: 'C | F | G | C | C | F | G | C',
-      melody: `E5 - - G5 - - E5 -  | F5 - - A5 - - C6 -  | B5 - - G5 - - D5 -  | E5 - - C5 - - . .
-             | G5 - - E5 - - G5 -  | A5 - - C6 - - A5 -  | G5 - - B5 - - D6 -  | C6 - - - - - . .`,
-    },
-    B: {
-      chords: 'Am | Em | F | C | Am | Em | F G | C',
-      melody: `C6 - - A5 - - E5 -  | B5 - - G5 - - E5 -  | A5 - - F5 - - C5 -  | G5 - - - - - . .
-             | A5 - - C6 - - E6 -  | G5 - - B5 - - E6 -  | F5 - A5 - B5 - D6 -  | C6 - - - - - . .`,
-    },
-  },
-};
-
-exports.numbers = {
-  // colour by number: time to count and look
-  tempo: 84,
-  beats: 4,
-  loop: true,
-  play: 'A B',
-  voices: {
-    melody: { instrument: 'soft piano', volume: 90 },
-    second: { instrument: 'vibraphone', volume: 57, under: 'melody', pan: 0.3 },
-    harp: { instrument: 'harp', volume: 44, from: 'G3', figure: '1 3 5 8 5 3 5 3', pan: -0.3 },
-    bass: bass('1 - - -', 51),
-  },
-  parts: {
-    A: {
-      chords: 'C | Em | F | G | C | Em | F G | C',
-      melody: 'E5 - G5 - | B5 - G5 E5 | A5 - C6 A5 | G5 - D5 - | E5 G5 C6 - | B5 - G5 - | A5 F5 G5 B5 | C6 - - .',
-    },
-    B: {
-      chords: 'F | G | Em | Am | F | G | F G | C',
-      melody: 'C6 - A5 F5 | D6 - B5 - | G5 B5 E6 - | C6 - A5 - | A5 C6 F5 - | G5 B5 D5 - | A5 C6 B5 G5 | C6 - - .',
     },
   },
 };
@@ -260,33 +131,6 @@ exports.stars = {
     B: {
       chords: 'Gm | Dm | Eb | Bb | Gm | Dm | Eb - F | Bb',
       melody: 'D6 - Bb5 | A5 - F5 | G5 Bb5 Eb6 | D6 - - | Bb5 - G5 | F5 A5 D5 | Eb5 G5 A5 | Bb5 - -',
-    },
-  },
-};
-
-exports.tiptoe = {
-  // hide and seek: sneaky, never spooky
-  tempo: 108,
-  beats: 4,
-  loop: true,
-  play: 'A B A',
-  voices: {
-    melody: { instrument: 'plucked strings', volume: 90 },
-    second: { instrument: 'marimba', volume: 53, under: 'melody', pan: 0.3 },
-    clarinet: { instrument: 'clarinet', volume: 46, from: 'G#3', figure: '. 3 . 5', pan: -0.3 },
-    bassoon: { instrument: 'bassoon', volume: 48, from: 'E2', figure: '1 . 5 .' },
-    wood: { instrument: 'low wood', volume: 37, figure: '. x . x' },
-  },
-  parts: {
-    A: {
-      chords: 'Am | Am | E7 | Am | Dm | Am | E7 | Am',
-      melody: `A4 . C5 . E5 . C5 .   | A5 . E5 . C5 . . .   | G#4 . B4 . D5 . B4 .  | C5 . B4 . A4 . . .
-             | D5 . F5 . A5 . F5 .   | E5 . C5 . A4 . C5 .  | B4 . D5 . G#4 . B4 .  | A4 . E5 . A4 . . .`,
-    },
-    B: {
-      chords: 'C | G | C | G | F | C | E7 | Am',
-      melody: `G5 . E5 G5 C6 . G5 .  | D5 . G5 . B5 . . .   | E5 . G5 E5 C5 . E5 .  | G5 . D5 . B4 . . .
-             | A5 . F5 A5 C6 . A5 . | G5 . E5 . C5 . E5 .  | D5 . B4 . G#4 . B4 .  | A4 . . . A5 . . .`,
     },
   },
 };

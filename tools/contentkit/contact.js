@@ -1,7 +1,7 @@
 // Joins screenshots, or the pictures of a finished atlas, into one small sheet with their names:
 //
 //   node tools/contentkit/contact.js start.png won.png lost.png sheet.png
-//   node tools/contentkit/contact.js build/release/package/assets/global/spritesheets/buttons sheet.png
+//   node tools/contentkit/contact.js build/release/package/assets/global/spritesheets/coins sheet.png
 const fs = require('fs'),
   { basename } = require('path'),
   sharp = require('sharp');

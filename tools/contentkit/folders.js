@@ -1,8 +1,7 @@
 // The folders that bring something: content/FOLDER, content/games/NAME and content/games/FAMILY/NAME, in alphabetical order.
 //
 // Each may have a recipes.js, a data.xml and parts of variants (any other .xml). A file that would never be read is an error.
-const fs = require('fs'),
-  { basename, dirname, join, relative } = require('path');
+const { basename, dirname, join, relative } = require('path');
 const { ROOT, filesBelow } = require('./sources');
 
 const FOLDER = /^([^/]+|games(\/[^/]+){1,2})$/;

@@ -1,7 +1,7 @@
 // What results depend on: the recipes, and the sources of the makers.
 const fs = require('fs'),
   { createHash } = require('crypto'),
-  { dirname, join, relative } = require('path');
+  { join, relative } = require('path');
 const { createRequire, builtinModules } = require('module');
 
 const ROOT = join(__dirname, '../..'),

@@ -1,7 +1,7 @@
 // The birthday party that ends both cake games: its pictures, its sounds, and the friend who looks on.
 const { PAPER, path, circle, rect, stroke, faint } = require('../../../tools/contentkit/drawing/recipes');
 const { CHERRY, PINK, MANGO, BUTTER, LEAF, MINT, SKY, GRAPE, lighter } = require('../../look/pen');
-const { pen, times, each, both, polar, whole, lobed, put, motif, twinkle, gleam } = require('../../look/pen');
+const { pen, times, each, polar, whole, lobed, put, motif, twinkle, gleam } = require('../../look/pen');
 const { STAR, HEART } = require('../../look/parts');
 const { face } = require('../../look/cast');
 const { frames } = require('../../look/actors');

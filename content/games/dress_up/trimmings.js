@@ -153,7 +153,6 @@ module.exports = {
   pirate,
   wizard,
   ribbon,
-  horn,
   tiara,
   HAIR,
   CROWNS,

@@ -1,6 +1,6 @@
 // Fish seen from the side, about 160 long. They look to the right, and differ in outline as well as in colour.
 const { INK, PAPER, mix, path, circle, ellipse, stroke } = require('../../../tools/contentkit/drawing/recipes');
-const { CHERRY, PINK, MANGO, MINT, SKY, GRAPE, CREAM, each } = require('../../look/pen');
+const { CHERRY, PINK, MANGO, SKY, GRAPE, CREAM, each } = require('../../look/pen');
 const { eye, mouth } = require('../../look/cast');
 
 const FORKED = 'M-44 0Q-66 -40 -94 -36Q-98 -16 -82 0Q-98 16 -94 36Q-66 40 -44 0Z';

@@ -1,7 +1,7 @@
 // What is painted on nails, for both manicures. A design fills a field of 100 x 200 round (0, 0); the tip is at the top.
 const { INK, PAPER, path, circle, ellipse, rect, stroke } = require('../../../tools/contentkit/drawing/recipes');
 const { STAR, HEART } = require('../../look/parts');
-const { CHERRY, PINK, MANGO, BUTTER, LEAF, MINT, SKY, GRAPE } = require('../../look/pen');
+const { CHERRY, MANGO, BUTTER, LEAF, SKY, GRAPE } = require('../../look/pen');
 const { times, steps, put, motif, twinkle, polar, whole, gleam, darker } = require('../../look/pen');
 
 const BARE = '#FFDDE0';
@@ -82,4 +82,4 @@ const bottle = (draw, colour, ...marks) =>
     gleam('M-34 -36Q-34 -54 -22 -63', 7),
   );
 
-module.exports = { BARE, RAINBOW, PATTERNS, BOTTLE, strewn, daisy, pawPrint, gloss, bottle };
+module.exports = { BARE, RAINBOW, PATTERNS, BOTTLE, strewn, daisy, gloss, bottle };

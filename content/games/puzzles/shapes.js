@@ -76,15 +76,6 @@ const puddle = (x, y, scale, fill, light = '#fff') =>
     path(blob([150, 170, 200, 170, 140, 190, 210, 160], 0.26), fill),
     faint(0.5, stroke('M-110 -6h60M10 14h70M40 -16h30', light, 6)),
   );
-const boulder = (x, y, scale, fill) =>
-  put(
-    x,
-    y,
-    scale,
-    0,
-    path('M-100 0Q-112 -56 -64 -74Q-20 -100 36 -84Q104 -74 104 0Q0 14 -100 0Z', fill),
-    faint(0.3, stroke('M-76 -40Q-60 -66 -20 -72', '#fff', 9)),
-  );
 const rainbow = (x, y, r) =>
   faint(
     0.55,
@@ -111,5 +102,5 @@ const skyline = (y, heights, fill, pane) =>
 // prettier-ignore
 module.exports = {
   SUN, BROWN, BARK, TAN, LIME, LILAC, SLATE, SILVER, CORAL,
-  strand, spots, dottedAbout, mirror, turned, sun, butterfly, bird, blossom, wheel, balloon, puddle, boulder, rainbow, skyline,
+  strand, spots, dottedAbout, mirror, turned, sun, butterfly, bird, blossom, wheel, balloon, puddle, rainbow, skyline,
 };

@@ -1,5 +1,5 @@
 // Each is drawn round (0, 0), at most 140 wide, and has its name in all our languages.
-const { PAPER, path, circle, ellipse, rect, stroke } = require('../../../tools/contentkit/drawing/recipes');
+const { PAPER, path, circle, ellipse, stroke } = require('../../../tools/contentkit/drawing/recipes');
 const { CHERRY, MANGO, SKY, GRAPE, PINK, BUTTER, ICE, CREAM, whole, each, both, gleam } = require('../../look/pen');
 const { face } = require('../../look/cast');
 

@@ -1,15 +1,5 @@
 // Buttons, the bar, the photographer, and the popups round the photo.
-const {
-  INK,
-  PAPER,
-  WOOD,
-  path,
-  circle,
-  rect,
-  stroke,
-  faint,
-  ink,
-} = require('../../../../tools/contentkit/drawing/recipes');
+const { INK, PAPER, WOOD, path, circle, rect, faint, ink } = require('../../../../tools/contentkit/drawing/recipes');
 const { STAR, HEART, TOOLS, word, sign, coin, star, board, track } = require('../../../look/parts');
 const { PINK, BLUSH, LEAF, SKY, ICE, GRAPE, BUTTER, pen, steps, times, both, polar } = require('../../../look/pen');
 const { motif, twinkle, gleam } = require('../../../look/pen');

@@ -1,15 +1,5 @@
 // The prize wheel at the fair, and the fox who shows it.
-const {
-  INK,
-  PAPER,
-  LAND,
-  path,
-  circle,
-  rect,
-  stroke,
-  ink,
-  ground,
-} = require('../../../../tools/contentkit/drawing/recipes');
+const { INK, PAPER, LAND, circle, rect, stroke, ink, ground } = require('../../../../tools/contentkit/drawing/recipes');
 const { board, wheel, clapper, word } = require('../../../look/parts');
 const { cloud } = require('../../../look/places');
 const { CHERRY, GRAPE, BUTTER, backdrop, pen, twinkle, gleam } = require('../../../look/pen');

@@ -131,4 +131,4 @@ const fisher = {
   },
 };
 
-module.exports = { POSE, fisher, boat, ring };
+module.exports = { POSE, fisher, boat };

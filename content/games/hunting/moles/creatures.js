@@ -137,4 +137,4 @@ const pictures = Object.assign(
   ...FRIENDS.map(friends),
 );
 
-module.exports = { pictures, KINDS, FRIENDS, carrot, hamster, hugging, resting, balloon };
+module.exports = { pictures, KINDS, FRIENDS, carrot, hugging, resting, balloon };

@@ -146,4 +146,4 @@ const STICKERS = [
 const stickerPictures = () =>
   named(STICKERS.map((svg, i) => ({ [`sticker_${i + 1}`]: { svg, x: -86, y: -86, w: 172, h: 172 } })));
 
-module.exports = { SHAPES, nail, nailPictures, patternPictures, stickerPictures };
+module.exports = { SHAPES, nailPictures, patternPictures, stickerPictures };

@@ -148,8 +148,6 @@ const background =
   bloom(340, 1080, PINK);
 
 module.exports = {
-  cow,
-  pig,
   pony,
   rooster,
   horse,

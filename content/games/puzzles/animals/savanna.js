@@ -188,7 +188,6 @@ const background =
   grass(440, '#DCC078', '#FFF6D8');
 
 module.exports = {
-  giraffe,
   zebra,
   hippo,
   elephant,

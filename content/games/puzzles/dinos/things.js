@@ -215,7 +215,6 @@ const teddy = paw => friend(paw.on(-14, 70, 0.26, -10), 'bear', { mood: 'calm' }
 
 // prettier-ignore
 module.exports = {
-  moon,
   partyHat, sombrero, nightcap, hairBow, garland, kerchief, volcano, crocodile, coconutPalm, swimRing, pricklyCactus,
   snowyFir, sledge, egg, nest, pram, rattle, cake, present, moon, curledUp, inBed, teddy,
 };

@@ -39,8 +39,7 @@ const { closeUp } = require('../puzzle');
 const { SUN, BROWN, TAN, LILAC, spots } = require('../shapes');
 const { GOLD, soft, alcove, peg, smile, heart, star, on, middleOf } = require('./common');
 
-const NIGHT = '#5468D4',
-  night = tones(NIGHT);
+const NIGHT = '#5468D4';
 
 const storybook = draw =>
   draw(path(pair('M0 -6L104 -6L104 -112L0 -100Z'), CHERRY)) +

@@ -1,14 +1,5 @@
 // What all rooms share: the princess, trimmings, the look of furniture, and places on it.
-const {
-  INK,
-  PAPER,
-  mix,
-  path,
-  circle,
-  rect,
-  stroke,
-  unlined,
-} = require('../../../../tools/contentkit/drawing/recipes');
+const { INK, PAPER, mix, path, circle, rect, unlined } = require('../../../../tools/contentkit/drawing/recipes');
 const { STAR, HEART } = require('../../../look/parts');
 const { CHERRY, times, each, motif } = require('../../../look/pen');
 const { face, head, friend } = require('../../../look/cast');

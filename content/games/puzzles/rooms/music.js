@@ -32,8 +32,7 @@ const { closeUp } = require('../puzzle');
 const { SUN, BROWN, BARK, TAN, LILAC, SLATE, SILVER, strand, spots, mirror, turned, bird } = require('../shapes');
 const { GOLD, soft, alcove, smile, gem, princess, portrait, hung, middleOf } = require('./common');
 
-const HONEY = '#F2BE52',
-  honey = tones(HONEY);
+const HONEY = '#F2BE52';
 
 const NOTE = 'M0 0A17 13 -20 1 1 -4 -14V-70Q0 -78 6 -70Q34 -56 28 -30Q18 -48 6 -48V0Z';
 const violin = draw =>
