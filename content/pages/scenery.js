@@ -1,12 +1,12 @@
 // What colouring pages share. A page is drawn with the pen on 750 x 750, from back to front:
 //
-//   page(air(), sun(640, 110), hill(560), friend(pen(375, 700, 0.8), 'fox', { mood: 'laughing' }))
+//   page(air(), cloud(640, 110), hill(560), friend(pen(375, 700, 0.8), 'fox', { mood: 'laughing' }))
 //
 // Draw large: whatever is narrower than 28 joins its neighbour. Overlap clearly or leave 30 units, or there are slivers.
 // The colours are those that the magic wand paints.
-const { INK, PAPER, path, circle, rect, stroke } = require('../../tools/contentkit/drawing/recipes');
+const { INK, PAPER, path, rect, stroke } = require('../../tools/contentkit/drawing/recipes');
 const { STAR, HEART } = require('../look/parts');
-const { PINK, MANGO, BUTTER, LEAF, SKY, ICE, pen, puff, motif } = require('../look/pen');
+const { PINK, BUTTER, LEAF, SKY, ICE, pen, puff, motif } = require('../look/pen');
 const { takenApart } = require('./takenApart');
 
 const GRASS = '#93D957',
@@ -17,7 +17,14 @@ const GRASS = '#93D957',
   DUSK = '#C7A8F0',
   WALL = '#FFF3B8',
   BOARDS = '#F0C48D',
-  WOOD = '#CF9660';
+  WOOD = '#CF9660',
+  BROWN = '#A3694B',
+  CRUST = '#FFBE7A',
+  PINE = '#3F9E52',
+  GOLD = '#FFC93C',
+  SILVER = '#D8CFE4',
+  STEEL = '#A99FBC',
+  TYRE = '#7A62A8';
 
 const draw = pen();
 const page = (...layers) => takenApart(layers.flat(Infinity).join(''));
@@ -31,14 +38,10 @@ const waves = (y, fill = SKY) => draw(path(`M-75 ${y}${'q75 50 150 0'.repeat(6)}
 
 // ---------- small company; (x, y) is the middle, of a plant its foot ----------
 const cloud = (x, y, rx = 76) => draw(puff(x, y, rx, rx * 0.46, 7, PAPER));
-const sun = (x, y) => draw(puff(x, y, 72, 72, 10, MANGO), circle(x, y, 44, BUTTER));
 const moon = (x, y) => pen(x, y, 1.35, -20)(path('M6 -52A52 52 0 1 0 48 20A43 43 0 0 1 6 -52Z', BUTTER));
 const star = (x, y, size = 100, turn = 0) => draw(motif(STAR, x, y, size, BUTTER, turn));
 const heart = (x, y, size = 84, turn = 0) => draw(motif(HEART, x, y, size, PINK, turn));
-const bubble = (x, y, r = 28) => draw(circle(x, y, r, ICE));
 const thread = d => draw.flat(stroke(d, INK, 5));
-const flower = (x, y, fill = PINK) =>
-  thread(`M${x} ${y}q-10 -36 0 -80`) + draw(puff(x, y - 116, 50, 50, 6, fill), circle(x, y - 116, 24, BUTTER));
 const tree = (x, y, scale = 1, fill = LEAF) => {
   const at = pen(x, y, scale);
   return at(path('M-34 0Q-22 -70 -24 -150H24Q22 -70 34 0Q0 10 -34 0Z', WOOD)) + at(puff(0, -200, 96, 86, 9, fill));
@@ -46,6 +49,6 @@ const tree = (x, y, scale = 1, fill = LEAF) => {
 
 // prettier-ignore
 module.exports = {
-  GRASS, FAR, SAND, SEA, LAGOON, DUSK, WALL, BOARDS, WOOD,
-  draw, page, air, floor, hill, waves, cloud, sun, moon, star, heart, bubble, thread, flower, tree,
+  GRASS, FAR, SAND, SEA, LAGOON, DUSK, WALL, BOARDS, WOOD, BROWN, CRUST, PINE, GOLD, SILVER, STEEL, TYRE,
+  draw, page, air, floor, hill, waves, cloud, moon, star, heart, thread, tree,
 };

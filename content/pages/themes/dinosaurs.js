@@ -1,15 +1,20 @@
 // The dinosaurs, and a mammoth.
 const { PAPER, path, circle, ellipse, rect } = require('../../../tools/contentkit/drawing/recipes');
+const { STAR } = require('../../look/parts');
 const { CHERRY, PINK, BLUSH, MANGO, BUTTER, LEAF, MINT, SKY, ICE, GRAPE, CREAM } = require('../../look/pen');
-const { pen, each, both, pair, whole, put, puff } = require('../../look/pen');
-const { eye, face } = require('../../look/face');
+const { pen, each, both, pair, whole, put, puff, motif } = require('../../look/pen');
+const { eye, mouth, face } = require('../../look/cast');
 const { strand, spots } = require('../../games/puzzles/shapes');
-const { GRASS, FAR, SAND, SEA, LAGOON, DUSK, WALL, BOARDS, WOOD } = require('../scenery');
-const { draw, page, air, hill, waves, cloud, sun, moon, star, heart, flower } = require('../scenery');
-const { PLATE, SPIKE, LEAF_BLADE, skull, dinoFace, dinoHead, pillar, toes, ridge } = require('../dinosaurs');
-const { egg, eggCup, volcano, fern } = require('../dinosaurs');
-const { crease, butterfly } = require('../wayside');
-const { fish, beachBall } = require('../seaLife');
+const { GRASS, FAR, SAND, SEA, LAGOON, DUSK, WALL, BOARDS, WOOD, BROWN } = require('../scenery');
+const { page, air, hill, waves, cloud, moon, star, heart } = require('../scenery');
+const { duckling, butterfly, fish } = require('../drawings/creatures');
+const { PLATE, SPIKE, LEAF_BLADE } = require('../drawings/dinosaurs');
+const { skull, dinoFace, dinoHead, pillar, toes, ridge, egg, eggCup, fern } = require('../drawings/dinosaurs');
+const { peak, volcano } = require('../drawings/landmarks');
+const { crease } = require('../drawings/marks');
+const { flower } = require('../drawings/plants');
+const { beachBall } = require('../drawings/toys');
+const { sun, happyStar, snowflake } = require('../drawings/weather');
 
 function longNeckAndVolcano() {
   const dino = pen(380, 700),
@@ -75,7 +80,7 @@ function triceratopsInFlowers() {
   return page(
     air(),
     hill(420, 30, GRASS),
-    sun(640, 110),
+    sun(pen(640, 110, 0.94)),
     dino(pillar(-100, GRAPE, 200) + pillar(106, GRAPE)),
     dino(
       path(
@@ -92,11 +97,11 @@ function triceratopsInFlowers() {
     head(path(pair('M44 -96Q60 -170 118 -216Q134 -140 106 -76Q70 -66 44 -96Z'), CREAM)),
     face(head.on(0, -18, 0.9), { gap: 76, mouthAt: 96, mouthSize: 0.9, iris: MANGO, mood: 'laughing' }),
     head(path(whole('M0 -30Q26 0 32 48Q18 60 0 60'), CREAM)),
-    flower(120, 724, MANGO),
+    flower(pen(120, 724), MANGO),
   );
 }
 
-function rexRoars() {
+function rexLaughs() {
   const rex = pen(390, 700),
     head = rex.on(-70, -470, 1, 8),
     leg = (x, fill) =>
@@ -137,14 +142,13 @@ function rexRoars() {
     leg(50, LEAF),
     toes(rex, 26, -94),
     rex(strand(LEAF, [46, -290, 48], [20, -240], [-36, -256, 42])),
-    head(path('M-200 10Q-170 60 -176 110L40 90V0Z', CHERRY)),
-    head(path('M-200 10L-176 76L-154 36L-130 80L-100 36L-70 76L-36 10Z', PAPER)),
     head(
       path(
-        'M-50 -116C0 -176 130 -150 136 -30C140 80 70 150 -60 156C-150 160 -196 146 -196 116Q-194 96 -170 100C-80 116 -10 90 14 16C-60 30 -150 30 -220 22C-266 10 -262 -80 -200 -94Q-130 -108 -50 -116Z',
+        'M-50 -116C0 -176 130 -150 136 -30C140 80 70 140 -60 140C-170 140 -250 100 -252 10C-254 -90 -170 -104 -50 -116Z',
         LEAF,
       ),
     ),
+    mouth(head.on(-70, 20, [1.75, 1.15], -6), { kind: 'wide' }),
     eye(head.on(24, -70, 1), { iris: MANGO, gaze: [-0.5, 0.2] }),
     head.flat(crease('M-206 -54v10M-176 -58v10')),
     fern(pen(120, 724, 0.85)),
@@ -179,8 +183,7 @@ function pteranodonGlides() {
 }
 
 function swimmerInTheLake() {
-  const dino = pen(380, 560, 1, 0, true),
-    duck = pen(280, 340);
+  const dino = pen(380, 560, 1, 0, true);
   return page(
     air(),
     waves(370, SEA),
@@ -194,13 +197,10 @@ function swimmerInTheLake() {
     dinoFace(dino.on(-160, -420, 0.95, -8), { lashes: true, iris: SKY }),
     waves(566, SKY),
     dino(path('M-10 0C-30 70 30 140 120 140C110 80 80 30 50 -4Q14 -24 -10 0Z', GRAPE)),
-    duck(path('M84 -46Q140 -60 142 -30Q130 0 84 -6Z', MANGO)),
-    duck(circle(44, -36, 54, BUTTER) + path('M-96 -6Q-50 24 0 6H70C110 50 70 96 0 96C-70 96 -100 50 -96 -6Z', BUTTER)),
-    eye(duck.on(54, -44, 0.54)),
-    duck.flat(crease('M-36 44Q-6 76 26 44')),
-    fish(pen(130, 674, 0.75)),
-    fish(pen(620, 674, 0.75, 0, true), LEAF, MINT),
-    sun(110, 104),
+    duckling(pen(290, 384, 1.1)),
+    fish(pen(130, 684, 0.76)),
+    fish(pen(620, 684, 0.76, 0, true), LEAF, MINT),
+    sun(pen(110, 104, 0.94)),
     cloud(320, 90, 64),
   );
 }
@@ -216,8 +216,10 @@ function eggRunsAway() {
       [122, -386, 1, 88],
     ]),
     runner(strand(MINT, [110, -110, 110], [270, -70], [304, -200, 30])),
-    leg(LEAF, [60, -40, 70], [90, 60], [170, 40, 54], [200, 50], [196, 104, 50]),
-    leg(MINT, [-50, -40, 74], [-110, 0], [-130, 66, 56], [-160, 70], [-200, 36, 52]),
+    leg(LEAF, [50, -40, 70], [70, 30], [130, 60, 58]),
+    runner.on(150, 70, 1, -50)(ellipse(-14, 0, 56, 32, LEAF)),
+    leg(MINT, [-50, -40, 74], [-100, 0], [-106, 66, 58]),
+    runner.on(-110, 80, 1, 14)(ellipse(-18, 0, 58, 32, MINT), crease('M-54 26v-20M-30 32v-22')),
     runner(ellipse(0, -200, 104, 110, MINT) + strand(MINT, [-60, -230, 56], [-160, -180], [-226, -214, 44])),
     dinoHead(runner.on(0, -380, 1.2, 14), MINT, { mood: 'laughing', iris: MANGO }),
     eggCup(runner.on(0, 10, 1.3), circle(-56, -72, 24, PINK), circle(6, -42, 22, SKY), circle(62, -76, 22, GRAPE)),
@@ -226,38 +228,32 @@ function eggRunsAway() {
   );
 }
 
-function babySlidesDown() {
-  const mother = pen(330, 700),
-    baby = pen(524, 410, 1, 26, true);
+function babyRidesAlong() {
+  const mother = pen(360, 700, 1, 0, true),
+    baby = pen(236, 476, 0.52, -2, true),
+    babysHead = [-150, -390, 1.25, -8],
+    trunk = (coat, neck) =>
+      path(
+        `M-250 ${-neck}H-150C-150 -320 -100 -262 10 -262C130 -262 190 -220 220 -180Q280 -150 300 -220Q324 -240 330 -206C330 -110 260 -76 190 -80Q30 -46 -170 -90C-250 -130 -256 -260 -250 ${-neck}Z`,
+        coat,
+      ) +
+      pillar(-130, coat) +
+      pillar(110, coat);
   return page(
     air(),
-    hill(590, 40, SAND),
-    mother(pillar(-90, GRAPE) + pillar(110, GRAPE)),
+    hill(600, 30, SAND),
+    mother(pillar(-56, GRAPE) + pillar(184, GRAPE)),
     mother(
-      path(
-        'M-250 -520H-150C-150 -380 -90 -320 20 -296C150 -270 220 -170 300 -110Q350 -80 384 -96Q400 -50 330 -40C240 -36 180 -70 120 -80Q-40 -50 -190 -100C-260 -160 -256 -340 -250 -520Z',
-        DUSK,
-      ) +
-        put(-184, -556, [-1.05, 1.05], 12, skull(0, 0, 1, 0, DUSK)) +
-        pillar(-160, DUSK) +
-        pillar(40, DUSK),
-      spots(PINK, -110, -240, 28, -20, -220, 24) + spots(PINK, 64, -190, 26, -196, -350, 22),
+      trunk(DUSK, 500) + put(-196, -550, [-1, 1], 10, skull(0, 0, 1, 0, DUSK)),
+      spots(PINK, -90, -180, 30, 0, -160, 26, 96, -170, 26, -200, -330, 24),
     ),
-    toes(mother, -160, 40),
-    dinoFace(mother.on(-184, -556, 1.05, 12, true), { lashes: true, gaze: [-0.6, 0.6], iris: PINK }),
-    baby(
-      ellipse(0, 0, 70, 76, MANGO) +
-        strand(MANGO, [30, 30, 76], [120, 30], [140, -36, 28]) +
-        strand(MANGO, [-30, -24, 40], [-100, -20], [-138, -50, 36]),
-    ),
-    baby(path('M50 50C50 -6 -20 -6 -36 36H-72C-76 -4 -118 0 -116 40Q-114 84 -90 84H10Q50 84 50 50Z', MANGO)),
-    ridge(baby, SPIKE, CHERRY, [
-      [6, -200, 0.9, 4],
-      [62, -168, 0.9, 54],
-    ]),
-    dinoHead(baby.on(0, -122, 0.76, 10), MANGO, { mood: 'giggle' }),
-    heart(410, 110, 96, 10),
-    cloud(636, 90, 76),
+    toes(mother, -130, 110),
+    dinoFace(mother.on(-196, -550, 1, 10, true), { lashes: true, gaze: [-0.6, 0.8], iris: PINK }),
+    baby(trunk(MANGO, 360) + skull(...babysHead, MANGO), spots(BUTTER, -40, -170, 40, 90, -170, 40)),
+    dinoFace(baby.on(...babysHead), { mood: 'giggle' }),
+    heart(250, 80, 90, -10),
+    cloud(100, 130, 66),
+    fern(pen(680, 730, 0.6)),
   );
 }
 
@@ -302,15 +298,12 @@ function friendsPlayBall() {
 function mammothInSnow() {
   const mammoth = pen(420, 690),
     head = mammoth.on(-130, -360, 1, -4),
-    fur = '#A3694B',
+    fur = BROWN,
     tusk = side =>
       head.on(0, 0, 1, 0, side < 0)(path('M76 70C90 150 150 150 196 90Q216 84 212 114C186 220 40 216 30 90Z', CREAM));
   return page(
     air(),
-    draw(
-      path('M430 420L600 130Q614 110 628 130L800 420Z', DUSK),
-      path('M500 100H740V250L670 230L630 270L590 226L540 256Z', PAPER),
-    ),
+    peak(pen(614, 420, 1.2)),
     hill(410, 30, PAPER),
     mammoth(strand(WOOD, [210, -260, 36], [280, -250], [280, -160, 34])),
     mammoth(pillar(-110, WOOD) + pillar(110, WOOD)),
@@ -339,47 +332,43 @@ function mammothInSnow() {
     face(head.on(0, -6, 1), { gap: 68, mouthAt: false, iris: SKY }),
     each(
       [
-        [70, 80],
+        [80, 84],
         [440, 70],
-        [70, 670],
+        [76, 660],
       ],
-      (x, y) => draw(puff(x, y, 26, 26, 6, y > 400 ? ICE : PAPER)),
+      snowflake,
     ),
   );
 }
 
 function dinoAsleep() {
-  const dino = pen(410, 670),
-    head = dino.on(-170, -140, 1.2, -4);
+  const dino = pen(420, 640),
+    head = dino.on(-190, -150, 1.2, -6);
   return page(
     air(DUSK),
-    hill(500, 30, LAGOON),
-    ridge(dino, SPIKE, MANGO, [
-      [-10, -300, 1.2, -18],
-      [80, -312, 1.3, 6],
-      [166, -280, 1.25, 34],
-      [232, -204, 1.15, 62],
+    hill(560, 20, LAGOON),
+    ridge(dino, PLATE, MANGO, [
+      [-30, -270, 0.9, -14],
+      [60, -280, 1, 8],
+      [140, -236, 0.9, 36],
     ]),
-    dino(path('M-150 -20C-170 -400 270 -410 260 -80Q250 0 150 0Z', LEAF), spots(FAR, 50, -236, 26, 140, -206, 28)),
-    dino(path('M-30 -10C-40 -130 130 -140 130 -20Z', LEAF)),
     dino(
-      path(
-        'M258 -110C290 0 220 56 110 52C40 50 -20 40 -40 -6Q-36 -24 -16 -16C60 10 180 -10 190 -90Q220 -130 258 -110Z',
-        LEAF,
-      ),
+      path('M-150 0C-170 -350 150 -340 196 -130Q250 -90 276 -160Q300 -180 304 -146C304 -30 230 0 150 0Z', LEAF),
+      spots(FAR, 10, -210, 26, 96, -186, 24),
     ),
-    dino(path('M-380 -70Q-200 -100 -70 -70Q-90 -14 -76 36Q-220 60 -380 36Q-356 -14 -380 -70Z', PINK)),
+    dino(ellipse(110, -46, 72, 66, LEAF) + ellipse(70, 4, 76, 30, LEAF), crease('M-4 -4h22M0 18h22')),
+    each([-290, -130], x => dino(ellipse(x, -10, 72, 36, LEAF), crease(`M${x - 40} 22v-22m26 26v-24`))),
     dinoHead(head, LEAF, { mood: 'asleep' }),
     head(
       path('M94 -66C100 -200 -40 -260 -140 -170L-120 -140Q-80 -160 -60 -80Z', SKY),
-      path('M-20 -240L-70 -140L-20 -80Q20 -160 40 -240Z', BUTTER),
+      motif(STAR, 6, -160, 60, BUTTER),
     ),
     head(strand(PAPER, [-64, -74, 38], [20, -108], [96, -60, 38])),
     head(circle(-140, -146, 26, BUTTER)),
-    moon(610, 130),
-    star(100, 120, 120, -10),
-    star(290, 84, 90, 12),
-    star(430, 180, 84),
+    moon(630, 130),
+    happyStar(pen(110, 110, 0.9, -10), 'asleep'),
+    star(290, 84, 84, 12),
+    star(450, 160, 84),
   );
 }
 
@@ -423,11 +412,11 @@ module.exports = {
   dino_volcano: longNeckAndVolcano(),
   stegosaurus_walk: stegosaurusAndButterfly(),
   triceratops_sun: triceratopsInFlowers(),
-  trex_jungle: rexRoars(),
+  trex_jungle: rexLaughs(),
   pteranodon_flight: pteranodonGlides(),
   lake_dino: swimmerInTheLake(),
   dino_egg: eggRunsAway(),
-  dino_family: babySlidesDown(),
+  dino_family: babyRidesAlong(),
   dino_friends: friendsPlayBall(),
   mammoth_snow: mammothInSnow(),
   dino_night: dinoAsleep(),

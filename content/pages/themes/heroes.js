@@ -1,10 +1,10 @@
 // The heroes of the games. The gallery begins with them, in this order.
-const riding = require('../heroes/riding');
-const water = require('../heroes/water');
-const wonders = require('../heroes/wonders');
-const farmland = require('../heroes/farmland');
-const working = require('../heroes/working');
-const playing = require('../heroes/playing');
+const riding = require('./heroes/riding');
+const water = require('./heroes/water');
+const wonders = require('./heroes/wonders');
+const farmland = require('./heroes/farmland');
+const working = require('./heroes/working');
+const playing = require('./heroes/playing');
 
 module.exports = {
   lamb_bath: water.bath(),

@@ -1,20 +1,21 @@
 // In the sea, on it and beside it.
 const { INK, PAPER, path, circle, ellipse, rect } = require('../../../tools/contentkit/drawing/recipes');
+const { STAR, HEART } = require('../../look/parts');
 const { CHERRY, PINK, BLUSH, MANGO, BUTTER, LEAF, MINT, SKY, ICE, GRAPE, CREAM } = require('../../look/pen');
 const { pen, times, each, both, mirrored, pair, whole, put, puff, motif } = require('../../look/pen');
-const { eye, mouth, face } = require('../../look/face');
-const { FRIENDS, friend } = require('../../look/cast');
-const { STAR } = require('../../look/parts');
+const { FRIENDS, eye, mouth, face } = require('../../look/cast');
 const { PATTERN } = require('../../look/wardrobe');
 const { strand } = require('../../games/puzzles/shapes');
-const { GRASS, SAND, SEA, LAGOON, DUSK, WALL, WOOD } = require('../scenery');
-const { draw, page, air, hill, waves, cloud, sun, heart, bubble, thread } = require('../scenery');
-const { fish, starfish, weed, coral, scallop, chest, beachBall, quaver } = require('../seaLife');
-const { crease } = require('../wayside');
-const { palm } = require('../palm');
+const { GRASS, SAND, SEA, LAGOON, DUSK, WALL, WOOD, SILVER } = require('../scenery');
+const { draw, page, air, hill, waves, cloud, heart, thread } = require('../scenery');
+const { friend } = require('../drawings/cast');
+const { beak, fish, starfish } = require('../drawings/creatures');
+const { crease } = require('../drawings/marks');
+const { blossom, weed, coral, scallop } = require('../drawings/plants');
+const { beachBall, note, chest } = require('../drawings/toys');
+const { sun, drop, snowflake, bubble } = require('../drawings/weather');
 
 const underWater = (sand, water = SEA) => air(water) + hill(sand, 40, SAND);
-const drop = (x, y, turn) => pen(x, y, 1, turn)(path('M0 40C-44 0 -26 -34 0 -34C26 -34 44 0 0 40Z', SEA));
 const sailingBoat = at =>
   at(path('M-4 -10V-150Q-70 -100 -84 -10Z', PAPER)) +
   at(path('M-4 -10V-150Q74 -100 80 -10Z', BUTTER)) +
@@ -36,7 +37,7 @@ const whale = (at, coat, looks) =>
 function whalesUnderBoat() {
   return page(
     air(),
-    sun(150, 96),
+    sun(pen(150, 96, 0.94)),
     waves(188, LAGOON),
     sailingBoat(pen(450, 176, 0.98, 3)),
     whale(pen(410, 416, 0.94, -6), SKY, { iris: MINT, lashes: true, side: -1, gaze: [0, 0.8] }),
@@ -67,7 +68,7 @@ function turtleSwims() {
     turtle(path('M-40 66C-60 150 10 236 100 236C100 160 70 90 30 62Q-10 44 -40 66Z', GRASS)),
     turtle(ellipse(-230, -20, 116, 102, GRASS)),
     face(turtle.on(-236, -28, 0.82, -12), { iris: MINT, gap: 62 }),
-    fish(pen(350, 600, 0.85, -6), PINK, GRAPE),
+    fish(pen(350, 630, 0.85, -6), PINK, GRAPE),
     bubble(70, 110, 34),
     bubble(164, 70, 26),
     bubble(668, 84, 36),
@@ -77,12 +78,11 @@ function turtleSwims() {
 function octopusPicksFlowers() {
   const octopus = pen(375, 372),
     arms = (fill, ...joints) => both(side => octopus.on(0, 0, 1, 0, side < 0)(strand(fill, ...joints)));
-  const bloom = (x, y, fill) => draw(puff(x, y, 46, 46, 6, fill), circle(x, y, 23, BUTTER));
   return page(
     air(LAGOON),
     thread('M92 300Q80 250 94 190M658 300Q670 250 656 190'),
-    bloom(96, 160, PINK),
-    bloom(654, 160, MANGO),
+    blossom(pen(96, 160), PINK),
+    blossom(pen(654, 160), MANGO),
     arms(DUSK, [60, 40, 66], [150, 180], [250, 150, 50], [310, 124], [316, 70, 34]),
     arms(DUSK, [44, 60, 60], [50, 200], [66, 266, 50], [86, 326], [140, 306, 36]),
     octopus(
@@ -127,8 +127,7 @@ function crabOnTheBeach() {
 }
 
 function sharkFindsTreasure() {
-  const shark = pen(370, 300, 1, -6),
-    grin = 'M-246 40Q-150 70 -60 26C-70 140 -210 150 -246 40Z';
+  const shark = pen(370, 300, 1, -6);
   return page(
     underWater(650, LAGOON),
     shark(path('M-40 -120Q0 -240 110 -256Q84 -180 110 -90Z', SKY)),
@@ -140,7 +139,7 @@ function sharkFindsTreasure() {
       ),
       path('M-340 -4Q-200 20 -60 -2Q20 70 270 30V200H-340Z', PAPER),
     ),
-    shark(path(grin, CHERRY), path('M-260 20L-214 100L-186 70L-156 108L-126 70L-94 94L-50 20Z', PAPER)),
+    mouth(shark.on(-160, 40, [1.7, 1.15], 4), { kind: 'wide' }),
     eye(shark.on(-160, -58, 1), { iris: MINT, gaze: [-0.4, 0.6] }),
     shark.flat(crease('M10 -60q16 30 0 60M44 -56q14 26 0 52')),
     shark(path('M10 84Q20 190 130 220Q136 130 96 70Q46 54 10 84Z', SKY)),
@@ -170,10 +169,10 @@ function dolphinLeaps() {
     dolphin.flat(crease('M180 16Q164 4 160 -10')),
     eye(dolphin.on(150, -72, 1.05), { iris: MINT, lashes: true, side: -1, gaze: [0.5, 0] }),
     dolphin(path('M70 30Q70 150 -40 180Q-50 90 -14 20Q34 0 70 30Z', GRAPE)),
-    drop(76, 330, -20),
-    drop(300, 544, 50),
-    fish(pen(590, 490, 0.9, -16)),
-    sun(104, 100),
+    drop(70, 330, 200),
+    drop(310, 544, 230),
+    fish(pen(600, 506, 0.85, -16)),
+    sun(pen(104, 100, 0.94)),
     waves(670, SKY),
   );
 }
@@ -197,12 +196,12 @@ function jellyfish(at, { bell, frill, arms, count, thick, ...looks }) {
 }
 function jelliesDance() {
   const mother = pen(270, 330, 1, 10),
-    ribbon = mother.on(-90, -214, 1, -30);
+    bow = mother.on(-90, -214, 1, -30);
   return page(
     underWater(716, ICE),
     jellyfish(mother, { bell: PINK, frill: BUTTER, arms: DUSK, count: 4, thick: 46, mood: 'laughing', lashes: true }),
-    ribbon(path(pair('M0 0C20 -40 70 -60 80 -36Q92 0 80 36C70 60 20 40 0 0Z'), MINT)),
-    ribbon(circle(0, 0, 24, BUTTER)),
+    bow(path(pair('M0 0C20 -40 70 -60 80 -36Q92 0 80 36C70 60 20 40 0 0Z'), MINT)),
+    bow(circle(0, 0, 24, BUTTER)),
     jellyfish(pen(590, 480, 0.6, -10), {
       bell: MANGO,
       frill: PAPER,
@@ -211,8 +210,8 @@ function jelliesDance() {
       thick: 62,
       mood: 'giggle',
     }),
-    quaver(pen(560, 120, 1.2, 10), GRAPE),
-    quaver(pen(666, 236, 1, -8), MINT),
+    note(pen(550, 134, 0.95, 10), GRAPE),
+    note(pen(656, 250, 0.95, -8), MINT),
   );
 }
 
@@ -242,60 +241,53 @@ function sealBalancesBall() {
   );
 }
 
-function penguinSkates() {
-  const igloo = pen(600, 400, 0.92),
-    skater = pen(270, 650, 0.82, 6),
-    dress = trunk =>
-      trunk(ellipse(0, -290, 128, 130, FRIENDS.penguin.coat), ellipse(0, -280, 84, 100, PAPER)) +
-      trunk(path('M30 -380H90L116 -250L56 -236Z', CHERRY)) +
-      trunk(rect(-110, -424, 220, 84, 36, CHERRY)),
-    skate = foot =>
-      foot(path('M-10 0H110Q136 0 140 -26H160Q166 42 110 42H10Q-14 42 -10 0Z', PAPER)) +
-      foot(path('M2 -70H84V-56C128 -48 124 4 90 4H2Z', MANGO));
+// Standing on (0, 0), 440 high
+const plumpPenguin = (at, coat, looks) =>
+  both(side => at.on(side * 110, -230, 1, -side * 40)(path(whole('M0 -20C60 -20 50 110 0 160'), coat))) +
+  at(
+    path(whole('M0 -440C100 -440 134 -360 134 -280C170 -150 170 -14 0 -14'), coat),
+    path(whole('M0 -356C30 -410 106 -386 98 -300Q94 -264 80 -244C130 -160 120 -10 0 -10'), PAPER),
+  ) +
+  both(side => at(ellipse(side * 66, -14, 56, 28, MANGO))) +
+  face(at.on(0, -322, 0.74), { gap: 62, mouthAt: false, ...looks }) +
+  beak(at.on(0, -276, Math.max(1, 0.8 / at.size)));
+
+function penguinWithChick() {
+  const igloo = pen(590, 350, 0.92);
   return page(
     air(),
-    hill(330, 30, PAPER),
+    hill(320, 30, PAPER),
     igloo(path('M-140 0C-150 -250 150 -250 140 0Z', PAPER), rect(-150, -130, 300, 62, 0, ICE)),
     igloo.flat(crease('M-50 -130V-68M50 -130V-68M0 -130V-186')),
     igloo(path('M-50 4C-56 -124 56 -124 50 4Z', DUSK)),
-    hill(560, 20, LAGOON),
-    friend(skater, 'penguin', {
-      mood: 'laughing',
-      arms: [100, 80],
-      legs: [32, 4],
-      tilt: -10,
-      gaze: [0.7, 0.3],
-      wear: dress,
-      shoes: skate,
-    }),
-    draw(ellipse(596, 686, 110, 36, SKY)),
-    fish(pen(600, 596, 0.85, 50, true)),
+    plumpPenguin(pen(246, 700, 1.06, 1), FRIENDS.penguin.coat, { lashes: true, gaze: [1, 0.6] }),
+    plumpPenguin(pen(586, 716, 0.7, -2), SILVER, { mood: 'giggle' }),
+    heart(400, 130, 96, 12),
     each(
       [
-        [520, 70],
-        [670, 120],
-        [62, 62],
+        [80, 84],
+        [670, 80, 0.8],
       ],
-      (x, y) => draw(puff(x, y, 26, 26, 6, PAPER)),
+      snowflake,
     ),
   );
 }
 
 function fishMeetsPuffer() {
-  const clown = pen(300, 250, 1, 6),
+  const striped = pen(300, 250, 1, 6),
     puffer = pen(530, 540, 1, -8);
   return page(
     underWater(716),
-    clown(path('M-130 0Q-180 -110 -250 -100Q-276 0 -250 100Q-180 110 -130 0Z', CHERRY)),
-    clown(path('M100 -110C70 -240 -80 -230 -110 -70Z', CHERRY)),
-    clown(path('M50 120C30 210 -70 210 -80 90Z', CHERRY)),
-    clown(
-      path('M240 10C230 -180 -90 -200 -170 0C-90 190 230 180 240 10Z', MANGO),
+    striped(path('M-130 0Q-180 -110 -250 -100Q-276 0 -250 100Q-180 110 -130 0Z', CHERRY)),
+    striped(path('M100 -110C70 -240 -80 -230 -110 -70Z', CHERRY)),
+    striped(path('M50 120C30 210 -70 210 -80 90Z', CHERRY)),
+    striped(
+      path('M240 10C230 -180 -90 -200 -170 0C-90 190 230 180 240 10Z', MINT),
       path('M14 -170Q-16 0 14 170H70Q40 0 70 -170Z', PAPER),
       path('M-100 -170Q-120 0 -100 170H-50Q-72 0 -50 -170Z', PAPER),
     ),
-    eye(clown.on(140, -34, 1.05), { iris: SKY, gaze: [0.6, 0.6], lashes: true, side: -1 }),
-    mouth(clown.on(166, 30, 0.8, -16), { kind: 'open' }),
+    eye(striped.on(140, -34, 1.05), { iris: SKY, gaze: [0.6, 0.6], lashes: true, side: -1 }),
+    mouth(striped.on(166, 30, 0.8, -16), { kind: 'open' }),
     puffer(path('M90 0Q130 -70 186 -64Q196 -26 172 0Q196 26 186 64Q130 70 90 0Z', GRAPE)),
     puffer(
       circle(0, 0, 112, BUTTER) + times(11, i => put(0, 0, 1, i * 28 + 130, path('M-18 -104L0 -138L18 -104Z', BUTTER))),
@@ -352,12 +344,12 @@ function pirateOnIsland() {
   return page(
     air(),
     waves(390, SEA),
-    sailingBoat(pen(508, 424, 0.66, 4)),
+    sailingBoat(pen(590, 400, 1.05, 4)),
     draw(path('M-20 680C60 510 690 510 770 680V770H-20Z', SAND)),
-    palm(pen(660, 620, [0.74, 1.33], -2, true)),
+    sun(pen(640, 110)),
     friend(pen(250, 690, 0.78, -2), 'bear', {
       mood: 'wink',
-      arms: [60, [270, -230]],
+      arms: [60, [250, -290]],
       tilt: -4,
       hat: pirateHat,
       wear: jersey,
@@ -365,7 +357,7 @@ function pirateOnIsland() {
       inEar: FRIENDS.bear.coat,
       tail: false,
     }),
-    chest(pen(520, 704, 1.15, 3)),
+    chest(pen(560, 710, 1.2, 3)),
   );
 }
 
@@ -399,21 +391,21 @@ function tugPassesLighthouse() {
 function mermaidSings() {
   const girl = pen(320, 236),
     head = girl.on(0, 0, 1, -6),
-    skin = '#FAD3B0';
+    skin = '#E3A066';
   return page(
-    underWater(716),
+    underWater(716, ICE),
     girl(
-      path('M-30 80H30L36 124L56 140L50 260H-50L-56 140L-36 124Z', skin) +
-        strand(skin, [-44, 146, 42], [-110, 230], [-196, 206, 42]) +
-        strand(skin, [44, 146, 42], [130, 200], [196, 136, 42]),
-      path('M-56 164Q-28 140 0 168Q28 140 56 164L54 214H-54Z', GRAPE),
+      path('M-30 80H30V130H-30Z', skin) +
+        strand(skin, [-50, 156, 44], [-110, 230], [-196, 206, 42]) +
+        strand(skin, [50, 156, 44], [130, 210], [196, 150, 42]),
     ),
+    girl(path(whole('M0 146Q30 146 40 116L66 130Q56 200 62 270L0 270'), BUTTER), motif(HEART, 0, 196, 60, CHERRY)),
     girl(
       path(
         'M-56 250C-110 360 -40 446 70 442C160 438 230 400 262 346Q356 330 384 250Q326 226 280 260Q290 210 240 186Q200 250 222 314C170 360 90 350 56 250Q0 276 -56 250Z',
-        MINT,
+        PINK,
       ),
-      path('M200 300L280 366L420 360V150H170Z', PINK),
+      path('M200 300L280 366L420 360V150H170Z', MANGO),
     ),
     girl.flat(crease('M-40 320q20 26 40 0q20 26 40 0M0 374q20 26 40 0q20 26 40 0q20 26 40 0')),
     head(ellipse(0, 6, 124, 110, skin)),
@@ -422,13 +414,13 @@ function mermaidSings() {
       path(
         'M20 -66C-10 -24 -70 -16 -112 -14C-124 40 -100 70 -110 104C-124 150 -200 150 -236 104C-190 100 -196 50 -180 0' +
           'C-170 -100 -100 -150 0 -150C110 -150 164 -90 170 -10C174 30 200 50 230 46C210 110 130 120 114 80C110 50 122 20 112 -14Q50 -24 20 -66Z',
-        CHERRY,
+        GRAPE,
       ),
     ),
     head(path(whole('M0 -204L32 -160L70 -186L58 -116Q30 -124 0 -124'), BUTTER)),
-    quaver(pen(590, 100, 1.1, 10), BUTTER),
-    quaver(pen(676, 236, 1, -6), PINK),
-    fish(pen(134, 580, 0.85, -14)),
+    note(pen(580, 114, 0.95, 10), BUTTER),
+    note(pen(666, 250, 0.95, -6), PINK),
+    fish(pen(124, 600, 0.85, -14)),
     scallop(pen(660, 680, 0.85, 12)),
     bubble(70, 90, 32),
   );
@@ -443,7 +435,7 @@ module.exports = {
   dolphin_jump: dolphinLeaps(),
   jelly_dance: jelliesDance(),
   seal_ball: sealBalancesBall(),
-  penguin_ice: penguinSkates(),
+  penguin_ice: penguinWithChick(),
   fish_friends: fishMeetsPuffer(),
   pearl_shell: seahorseFindsPearl(),
   island_boat: pirateOnIsland(),

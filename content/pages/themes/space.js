@@ -3,30 +3,23 @@ const { PAPER, path, circle, ellipse, rect } = require('../../../tools/contentki
 const { STAR, HEART } = require('../../look/parts');
 const { CHERRY, PINK, BLUSH, MANGO, BUTTER, LEAF, MINT, SKY, ICE, GRAPE } = require('../../look/pen');
 const { pen, each, both, pair, whole, puff, motif } = require('../../look/pen');
-const { eye, mouth, face } = require('../../look/face');
-const { FRIENDS, friend, head } = require('../../look/cast');
+const { FRIENDS, eye, mouth, face } = require('../../look/cast');
 const { PATTERN } = require('../../look/wardrobe');
 const { strand, spots } = require('../../games/puzzles/shapes');
-const { GRASS, SEA, LAGOON, DUSK, WALL, WOOD } = require('../scenery');
+const { GRASS, SEA, LAGOON, DUSK, WALL, WOOD, SILVER } = require('../scenery');
 const { draw, page, air, hill, moon, star, thread } = require('../scenery');
-const { crease } = require('../wayside');
-const { fish } = require('../seaLife');
+const { head, friend } = require('../drawings/cast');
+const { fish } = require('../drawings/creatures');
+const { cottage } = require('../drawings/landmarks');
+const { crease } = require('../drawings/marks');
+const { happyStar, ringed } = require('../drawings/weather');
 
 const NIGHT = '#6E45B2',
-  DEEP_BLUE = '#2B6FC2',
-  DUST = '#D8CFE4';
+  DEEP_BLUE = '#2B6FC2';
 
 // ---------- what is found up there ----------
-const moonGround = (y, fill = DUST) => draw(path(`M-20 ${y + 50}Q375 ${y - 50} 770 ${y + 50}V770H-20Z`, fill));
+const moonGround = (y, fill = SILVER) => draw(path(`M-20 ${y + 50}Q375 ${y - 50} 770 ${y + 50}V770H-20Z`, fill));
 const crater = (x, y, rx = 56) => draw(ellipse(x, y, rx, 22, DUSK));
-const starChild = (at, mood) => at(motif(STAR, 0, 0, 200, BUTTER)) + face(at.on(0, -2, 0.46), { mood, gap: 52 });
-// Both have a radius of 100
-const ringed = (at, fill, ring, band = 46) =>
-  at.lined(
-    ellipse(0, 0, 176, 52, ring),
-    circle(0, 0, 100, fill),
-    path(`M-176 0A176 52 0 0 0 176 0L100 2Q0 ${102 - 2 * band} -100 2Z`, ring),
-  );
 const earth = (at, mood) =>
   at(
     circle(0, 0, 100, SKY),
@@ -41,7 +34,7 @@ const rocket = (at, hull, trim) =>
   at(path(whole('M0 -330C110 -250 170 -60 100 186L0 186'), hull), ellipse(0, -300, 170, 110, trim));
 const alienHead = (at, coat) =>
   at.flat(crease(pair('M50 -100Q60 -144 96 -160'))) +
-  both(side => at(circle(side * 104, -166, 30, PINK))) +
+  both(side => at(circle(side * 104, -166, 30, BUTTER))) +
   at(path(whole('M0 -112C100 -112 164 -70 164 0C164 76 80 116 0 116'), coat));
 
 // Wishes for a friend in a spacesuit
@@ -67,7 +60,7 @@ function liftOff() {
     draw(puff(110, 730, 150, 90, 10, PAPER)),
     draw(puff(610, 750, 190, 90, 11, PAPER)),
     ringed(pen(146, 120, 0.72, -20), MANGO, BUTTER),
-    starChild(pen(640, 140, 0.9, 12), 'glad'),
+    happyStar(pen(640, 140, 1.06, 12), 'glad'),
     star(84, 360, 90, -10),
     star(676, 400, 84, 10),
   );
@@ -113,7 +106,7 @@ function saucerLiftsStar() {
     saucer(ellipse(0, 110, 130, 52, MANGO)),
     saucer(path('M-200 -20Q0 40 200 -20Q330 10 326 50C300 150 -300 150 -326 50Q-330 10 -200 -20Z', CHERRY)),
     each([-230, -120, 0, 120, 230], x => saucer(circle(x, 68 - (x * x) / 2600, 25, BUTTER))),
-    starChild(pen(398, 626, 0.88, 14), 'giggle'),
+    happyStar(pen(398, 626, 1.04, 14), 'giggle'),
     star(80, 100, 100, -10),
     star(666, 90, 90, 14),
     star(670, 550, 84),
@@ -126,26 +119,19 @@ function alienWaves() {
     top = alien.on(0, -400, 1.25, -6),
     arm = (side, ...joints) => {
       const [x, y] = joints.at(-1);
-      return alien.on(0, 0, 1, 0, side < 0)(strand(GRASS, ...joints) + puff(x, y, 30, 30, 5, GRASS));
+      return alien.on(0, 0, 1, 0, side < 0)(strand(PINK, ...joints) + puff(x, y, 30, 30, 5, PINK));
     };
   return page(
     air(NIGHT),
-    moonGround(590, BLUSH),
+    moonGround(590, LAGOON),
     crater(90, 696),
     crater(640, 700, 66),
     arm(1, [70, -220, 48], [220, -210], [270, -330, 40]),
     arm(-1, [70, -220, 48], [170, -240], [226, -170, 40]),
-    both(side => alien(rect(side * 52 - 28, -110, 56, 90, 0, GRASS) + ellipse(side * 72, -22, 60, 28, GRASS))),
+    both(side => alien(rect(side * 52 - 28, -110, 56, 90, 0, PINK) + ellipse(side * 72, -22, 60, 28, PINK))),
     alien(path(whole('M0 -290L70 -290Q126 -190 120 -110Q100 -76 0 -76'), MANGO), motif(STAR, 0, -166, 110, BUTTER)),
-    alienHead(top, GRASS),
-    each(
-      [
-        [-84, -6],
-        [0, -36],
-        [84, -6],
-      ],
-      (x, y) => eye(top.on(x, y, 0.92), { kind: 'round', iris: GRAPE, gaze: [0.3, 0.2] }),
-    ),
+    alienHead(top, PINK),
+    both(side => eye(top.on(side * 62, -22, 1.1), { kind: 'round', iris: MINT, gaze: [0.3, 0.2] })),
     mouth(top.on(0, 34, [0.95, 0.75]), { kind: 'wide', teeth: true }),
     earth(pen(650, 104, 0.8, 10), 'giggle'),
     star(74, 90, 90),
@@ -179,7 +165,7 @@ function robotCatchesStar() {
     top(rect(-186, -42, 372, 84, 24, MANGO)),
     top(rect(-146, -112, 292, 216, 48, MINT), rect(-112, -78, 224, 150, 34, PAPER)),
     face(top.on(0, -20, 0.76), { mood: 'laughing', iris: SKY, mouthSize: 0.9 }),
-    starChild(pen(636, 340, 0.9, 12), 'glad'),
+    happyStar(pen(636, 340, 1.06, 12), 'glad'),
     crater(620, 690, 66),
     star(70, 90, 90),
   );
@@ -204,7 +190,7 @@ function planetsCelebrate() {
     face(pen(631, 618, 0.54, 10), { mood: 'wink' }),
     draw(circle(120, 654, 70, ICE)),
     face(pen(120, 648, 0.42, -10), { mood: 'giggle' }),
-    starChild(pen(640, 130, 0.9, 14), 'giggle'),
+    happyStar(pen(640, 130, 1.06, 14), 'giggle'),
     star(370, 680, 90),
   );
 }
@@ -244,9 +230,6 @@ function pandaDrivesBuggy() {
 }
 
 function shootingStar() {
-  const house = (x, y, wall, roof) =>
-    draw(rect(x - 64, y - 110, 128, 110, 0, wall), rect(x - 24, y - 80, 48, 48, 8, BUTTER)) +
-    draw(path(`M${x - 88} ${y - 106}L${x} ${y - 180}L${x + 88} ${y - 106}Z`, roof));
   const hero = pen(490, 260, 0.98, 10);
   return page(
     air(DEEP_BLUE),
@@ -261,9 +244,9 @@ function shootingStar() {
     ),
     hero(motif(STAR, 0, 0, 430, BUTTER)),
     face(hero.on(0, 0, 0.95), { mood: 'laughing', lashes: true, iris: SKY, mouthSize: 0.9 }),
-    house(120, 706, PAPER, CHERRY),
-    house(366, 726, BLUSH, GRAPE),
-    house(636, 716, WALL, PINK),
+    cottage(pen(120, 716, 0.9), PAPER),
+    cottage(pen(340, 730, 0.8), BLUSH),
+    cottage(pen(640, 724, 0.86), WALL),
     star(680, 70, 80),
     star(110, 370, 90, 14),
   );
@@ -282,11 +265,10 @@ function catChasesFish() {
       tilt: -14,
       gaze: [1, -0.5],
       mood: 'yum',
-      whiskers: false,
-      inEar: '#FFC25E',
+      inEar: FRIENDS.cat.coat,
     }),
-    draw(circle(630, 126, 102, ICE)),
-    fish(pen(644, 124, 0.72, -14)),
+    draw(circle(626, 126, 108, ICE)),
+    fish(pen(644, 136, 0.72, -6)),
     star(60, 62, 84, -10),
     star(680, 390, 84, 14),
     star(456, 690, 80),
@@ -316,7 +298,7 @@ function rabbitWatchesStar() {
     tube(rect(30, -58, 140, 116, 14, CHERRY)),
     tube(rect(156, -72, 48, 144, 18, BUTTER)),
     draw(circle(510, 392, 32, GRAPE)),
-    starChild(pen(656, 90, 0.74, 0), 'wink'),
+    happyStar(pen(656, 90, 0.87, 0), 'wink'),
     moon(440, 110),
     star(680, 470, 84, 14),
   );
@@ -350,7 +332,7 @@ function foxOnTheMoon() {
     mouth(crescent.on(-150, 50, 1.3, 14)),
     friend(pen(490, 600, 0.62, 2), 'fox', { sitting: true, mood: 'giggle', arms: [36, 44], tilt: 6, tail: false }),
     thread('M510 -10V30'),
-    starChild(pen(510, 90, 0.74), 'glad'),
+    happyStar(pen(510, 90, 0.87), 'glad'),
     star(680, 90, 84, 12),
     star(676, 680, 84),
     star(66, 66, 84),

@@ -1,32 +1,37 @@
 // The animals of the farm.
 const { INK, PAPER, path, circle, ellipse, rect, stroke } = require('../../../../tools/contentkit/drawing/recipes');
-const { CHERRY, PINK, BLUSH, MANGO, BUTTER, LEAF, MINT, SKY, GRAPE, CREAM } = require('../../../look/pen');
+const { CHERRY, PINK, BLUSH, MANGO, BUTTER, MINT, SKY, GRAPE, CREAM } = require('../../../look/pen');
 const { pen, each, both, whole, limb, puff } = require('../../../look/pen');
-const { eye, face, head } = require('../../../look/cast');
-const { FAR, SEA, BOARDS, WOOD, draw, page, air, hill, waves, cloud, sun, flower } = require('../../scenery');
-const { crease, tulip, bulrush, butterfly, duckling } = require('../../wayside');
-const { COATS, cowHead, pigHead, horseHead } = require('../../heads');
-const { fourLegs } = require('../../fourLegs');
+const { eye } = require('../../../look/cast');
+const { FAR, SEA, BOARDS, WOOD, BROWN, draw, page, air, hill, waves, cloud } = require('../../scenery');
+const { head } = require('../../drawings/cast');
+const { duckling, butterfly } = require('../../drawings/creatures');
+const { fourLegs } = require('../../drawings/fourLegs');
+const { COATS, cowHead, pigHead, horseHead } = require('../../drawings/heads');
+const { crease } = require('../../drawings/marks');
+const { flower, tulip, bulrush } = require('../../drawings/plants');
+const { note } = require('../../drawings/toys');
+const { sun } = require('../../drawings/weather');
 
-const BARK = '#A3694B';
 const post = (x, top, foot) =>
   draw(path(`M${x - 28} ${foot}V${top + 30}L${x} ${top}L${x + 28} ${top + 30}V${foot}Z`, BOARDS));
 
 function cow() {
+  const at = pen(750, 0, 1, 0, true);
   return page(
     air(),
     hill(500, 60),
-    draw(path(limb([610, 410], [690, 420], [684, 320], 34), PAPER)),
-    draw(puff(684, 296, 28, 38, 6, WOOD)),
-    draw(
+    at(path(limb([610, 410], [690, 420], [684, 320], 34), PAPER)),
+    at(puff(684, 296, 28, 38, 6, WOOD)),
+    at(
       path(
         'M410 560H530Q530 610 506 620Q506 650 490 646Q478 642 478 626H462Q462 648 446 646Q434 642 436 620Q410 606 410 560Z',
         BLUSH,
       ),
     ),
-    fourLegs(draw, {
+    fourLegs(at, {
       coat: PAPER,
-      hoof: BARK,
+      hoof: BROWN,
       trunk: rect(210, 340, 430, 240, 112, PAPER),
       far: [
         [[280, 530], [236, 590], [226, 656], 70, 58],
@@ -42,12 +47,12 @@ function cow() {
           WOOD,
         ) + circle(630, 490, 54, WOOD),
     }),
-    draw.flat(circle(306, 528, 11, INK)),
-    draw(path('M200 400Q300 440 372 340L400 366Q320 490 212 440Z', CHERRY)),
-    pen(302, 482, 1, -6)(path(whole('M0 -36C36 -36 28 10 46 28Q50 40 0 40'), BUTTER)),
-    cowHead(pen(236, 268, 1, -8), { gaze: [0.8, -0.4] }),
-    butterfly(pen(570, 140, 1, 16), GRAPE),
-    flower(80, 716),
+    at.flat(circle(306, 528, 11, INK)),
+    at(path('M200 400Q300 440 372 340L400 366Q320 490 212 440Z', CHERRY)),
+    at.on(302, 482, 1, -6)(path(whole('M0 -36C36 -36 28 10 46 28Q50 40 0 40'), BUTTER)),
+    cowHead(at.on(236, 268, 1, -8), { gaze: [0.8, -0.4] }),
+    butterfly(at.on(570, 140, 1, 16), GRAPE),
+    flower(at.on(80, 716)),
   );
 }
 
@@ -100,7 +105,7 @@ function sheep() {
     each([250, 370, 490], x => post(x, 556, 712)),
     fourLegs(at, {
       coat: '#FAD3B0',
-      hoof: BARK,
+      hoof: BROWN,
       trunk: '',
       far: [
         [[-80, 70], [-110, 140], [-164, 156], 56, 46],
@@ -124,7 +129,7 @@ function sheep() {
       ),
     ),
     head(pen(466, 216, 1, 8), 'lamb', { mood: 'laughing', gaze: [0.5, 0.3] }),
-    draw(puff(96, 670, 56, 36, 7, LEAF)),
+    flower(pen(96, 724, 0.9)),
     tulip(pen(660, 724, 0.86), GRAPE),
   );
 }
@@ -133,24 +138,24 @@ function horse() {
   const coat = '#E3A066';
   return page(
     air(),
-    sun(110, 110),
+    sun(pen(110, 110, 0.94)),
     hill(400, 20),
-    flower(676, 736, GRAPE),
+    flower(pen(680, 736, 0.86), GRAPE),
     draw(
       path(
         'M200 400C170 320 100 310 76 350C60 376 50 384 26 380C34 410 56 420 76 418C70 446 56 460 40 468C100 490 130 420 186 440Z',
-        BARK,
+        BROWN,
       ),
     ),
     draw(
       path(
         'M520 90C450 60 400 96 372 100Q380 130 400 138Q366 170 330 170Q340 206 372 214Q346 246 310 250Q322 286 356 290Q340 320 316 336L420 370Z',
-        BARK,
+        BROWN,
       ),
     ),
     fourLegs(draw, {
       coat,
-      hoof: BARK,
+      hoof: BROWN,
       trunk: path(
         'M170 440C170 350 260 350 340 356C410 350 430 260 456 180L560 260C540 330 560 400 548 450C530 540 440 546 350 536C260 546 170 530 170 440Z',
         coat,
@@ -168,7 +173,7 @@ function horse() {
       path('M278 346Q340 362 400 334L408 420Q406 460 346 462Q286 462 284 424Z', CHERRY),
       circle(345, 408, 23, BUTTER),
     ),
-    horseHead(pen(540, 204, 1, 4), { coat, muzzle: '#FFE3BD', forelock: BARK }),
+    horseHead(pen(540, 204, 1, 4), { coat, muzzle: '#FFE3BD', forelock: BROWN }),
   );
 }
 
@@ -206,8 +211,7 @@ function rooster() {
     feather = (tip, bend, fill) => draw(path(limb([260, 440], bend, tip, 70, 62), fill));
   return page(
     air('#FFE3BD'),
-    draw(puff(640, 450, 84, 84, 12, MANGO), circle(640, 450, 58, BUTTER)),
-    face(pen(640, 442, 0.38)),
+    sun(pen(640, 450)),
     hill(660, 0),
     feather([66, 490], [100, 380], GRAPE),
     feather([60, 360], [120, 270], SKY),
@@ -229,13 +233,8 @@ function rooster() {
     at(path('M66 -32Q120 -52 166 -34Q140 -4 104 6Q136 16 152 42Q104 56 64 34Q52 0 66 -32Z', BUTTER)),
     eye(at.on(6, -12, 0.9), { gaze: [1, -0.4] }),
     draw(path('M412 450C400 400 320 410 240 424Q232 454 262 464Q256 496 294 498C320 540 420 520 412 450Z', CHERRY)),
-    each(
-      [
-        [616, 140],
-        [666, 270],
-      ],
-      (x, y) => draw.flat(stroke(`M${x + 21} ${y}v-84q8 22 28 26`, INK, 7)) + draw(ellipse(x, y, 24, 20, GRAPE)),
-    ),
+    note(pen(606, 124, 0.9)),
+    note(pen(660, 270, 0.9, 10), PINK),
   );
 }
 

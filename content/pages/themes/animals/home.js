@@ -2,10 +2,13 @@
 const { INK, PAPER, path, circle, ellipse, rect, stroke } = require('../../../../tools/contentkit/drawing/recipes');
 const { CHERRY, PINK, BLUSH, MANGO, LEAF, MINT, ICE, CREAM } = require('../../../look/pen');
 const { pen, each, both, mirrored, pair, whole, limb } = require('../../../look/pen');
-const { FRIENDS, eye, face, head, friend } = require('../../../look/cast');
-const { DUSK, WALL, WOOD, BOARDS, draw, page, air, floor, hill, moon, star, thread } = require('../../scenery');
-const { crease, leaf, toadstool, fir, branch, butterfly, songbird } = require('../../wayside');
-const { fourLegs } = require('../../fourLegs');
+const { FRIENDS, eye, face } = require('../../../look/cast');
+const { DUSK, WALL, BOARDS, WOOD, BROWN, draw, page, air, floor, hill, moon, star, thread } = require('../../scenery');
+const { head, friend } = require('../../drawings/cast');
+const { bird, butterfly } = require('../../drawings/creatures');
+const { fourLegs } = require('../../drawings/fourLegs');
+const { crease } = require('../../drawings/marks');
+const { leaf, toadstool, fir, branch } = require('../../drawings/plants');
 
 const melon = at =>
   at(
@@ -113,7 +116,7 @@ function deer() {
     draw(path('M240 470C200 460 180 420 190 384C240 390 266 420 270 450Z', CREAM)),
     fourLegs(draw, {
       coat,
-      hoof: '#A3694B',
+      hoof: BROWN,
       trunk: path(
         'M220 500C220 420 310 420 420 426L440 340H540C550 400 566 440 556 490C546 570 460 576 390 570C310 580 220 580 220 500Z',
         coat,
@@ -137,8 +140,7 @@ function deer() {
     }),
     deerHead(pen(486, 264, 1, 6), coat),
     toadstool(pen(112, 712)),
-    songbird(pen(140, 130, 1, -10), CHERRY),
-    pen(120, 134, 1, -30)(path(whole('M0 -100C46 -70 36 -10 0 8'), PINK)),
+    bird(pen(140, 130, 1, -10), CHERRY),
   );
 }
 
@@ -152,7 +154,7 @@ function owl() {
         -side * turn,
         side < 0,
       )(
-        path('M0 -40C70 -70 150 -60 200 -30Q206 6 160 12Q170 54 116 54Q116 96 60 88Q30 116 -10 96Z', '#A3694B'),
+        path('M0 -40C70 -70 150 -60 200 -30Q206 6 160 12Q170 54 116 54Q116 96 60 88Q30 116 -10 96Z', BROWN),
         crease('M160 12L110 -4M116 54L74 26M60 88L36 52'),
       );
   return page(

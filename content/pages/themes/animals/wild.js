@@ -1,12 +1,16 @@
 // The animals of hot countries.
 const { INK, PAPER, path, circle, ellipse, rect, stroke } = require('../../../../tools/contentkit/drawing/recipes');
 const { CHERRY, BLUSH, MANGO, BUTTER, LEAF, MINT, SKY, GRAPE, CREAM } = require('../../../look/pen');
-const { pen, each, both, mirrored, pair, whole, limb, put, puff } = require('../../../look/pen');
-const { mouth, face } = require('../../../look/cast');
-const { SAND, SEA, LAGOON, WALL, BOARDS, WOOD, draw, page, air, hill, waves, cloud, sun } = require('../../scenery');
-const { PINE, crease, leaf, tulip, branch, butterfly, songbird } = require('../../wayside');
-const { COATS, SKIN, stripe, monkeyHead, tigerHead } = require('../../heads');
-const { fourLegs } = require('../../fourLegs');
+const { pen, each, both, whole, limb, put, puff } = require('../../../look/pen');
+const { eye, mouth, face } = require('../../../look/cast');
+const { SAND, SEA, LAGOON, WALL, BOARDS, WOOD, PINE, GOLD } = require('../../scenery');
+const { draw, page, air, hill, waves, cloud } = require('../../scenery');
+const { bird, butterfly } = require('../../drawings/creatures');
+const { fourLegs } = require('../../drawings/fourLegs');
+const { COATS, SKIN, monkeyHead, stripe, tigerHead, giraffeHead } = require('../../drawings/heads');
+const { crease } = require('../../drawings/marks');
+const { leaf, tulip, branch } = require('../../drawings/plants');
+const { sun, bubbles } = require('../../drawings/weather');
 
 function elephant() {
   const coat = '#A9C4F5',
@@ -22,11 +26,6 @@ function elephant() {
     draw(foot(240, 684), toes(240, 684)),
     draw(path(limb([420, 520], [520, 500], [526, 580], 96), coat), toes(526, 628)),
     draw(ellipse(280, 490, 186, 130, coat) + foot(148, 704) + foot(370, 704), toes(148, 704), toes(370, 704)),
-    at(path('M40 -100C70 -164 172 -140 176 -60C176 -20 156 6 110 6Z', coat)),
-    at(
-      path('M-70 -80C-130 -180 -280 -150 -274 -30C-270 60 -200 130 -150 110Q-100 90 -80 50Z', coat),
-      path('M-90 -50C-140 -130 -236 -110 -232 -28C-228 30 -186 76 -156 66Q-110 50 -90 20Z', BLUSH),
-    ),
     at(
       ellipse(0, 0, 134, 126, coat) +
         path(
@@ -35,8 +34,12 @@ function elephant() {
         ),
       crease('M238 -6l28 2M224 30l24 18M184 48l4 30'),
     ),
-    face(at.on(6, -24, 0.84), { gap: 62, mouthAt: false, gaze: [1, -0.8] }),
-    mouth(at.on(-4, 40, 0.9, 8), { kind: 'wide' }),
+    at.on(40, 0)(
+      path('M-70 -80C-130 -180 -280 -150 -274 -30C-270 60 -200 130 -150 110Q-100 90 -80 50Z', coat),
+      path('M-90 -50C-140 -130 -236 -110 -232 -28C-228 30 -186 76 -156 66Q-110 50 -90 20Z', BLUSH),
+    ),
+    eye(at.on(44, -30), { gaze: [1, -0.8] }),
+    mouth(at.on(44, 44, 0.85, 14), { kind: 'wide' }),
     draw(
       circle(622, 130, 96, PAPER),
       path('M622 20C558 80 558 180 622 240H500V20Z', CHERRY),
@@ -45,64 +48,46 @@ function elephant() {
     tulip(pen(660, 724, 0.9)),
   );
 }
-
-function giraffeHead(at, coat) {
-  return (
-    at(mirrored(path(limb([34, -70], [40, -100], [46, -126], 34), WOOD), circle(48, -132, 25, WOOD))) +
-    at(path(pair('M76 -40C100 -86 150 -84 172 -66C160 -20 116 -4 80 -10Z'), coat)) +
-    at(ellipse(0, -4, 98, 88, coat)) +
-    at(ellipse(0, 70, 88, 58, CREAM)) +
-    face(at.on(0, -20, 0.7), {
-      gap: 62,
-      lashes: true,
-      mood: 'yum',
-      gaze: [1, 0],
-      mouthAt: 130,
-      nostrils: [40, 100, INK],
-    })
-  );
-}
 function giraffe() {
-  const coat = '#FFD34D',
-    patch = (x, y, turn, size = 1) =>
-      put(x, y, size, turn, path('M-26 -14Q-4 -34 22 -22Q36 4 16 24Q-12 32 -28 12Z', MANGO));
+  const patch = (x, y, turn, size) =>
+    put(x, y, size, turn, path('M-26 -14Q-4 -34 22 -22Q36 4 16 24Q-12 32 -28 12Z', MANGO));
   return page(
     air(),
-    cloud(110, 110),
-    hill(600, 50, SAND),
-    draw(path('M620 690Q656 520 640 300H694Q684 540 712 690Q668 704 620 690Z', WOOD)),
-    draw(puff(700, 290, 140, 76, 12, LEAF)),
-    draw.flat(stroke('M150 470Q96 470 84 530', INK, 8)),
-    draw(path('M86 516C116 546 96 584 72 594C48 570 54 532 86 516Z', WOOD)),
-    draw(path('M330 240Q280 250 290 290Q250 310 268 346Q226 370 246 430L340 420Z', WOOD)),
+    sun(pen(110, 110)),
+    hill(610, 30, SAND),
+    draw(path('M630 700Q660 520 646 300H696Q686 540 714 700Q672 714 630 700Z', WOOD)),
+    draw(puff(690, 300, 130, 76, 12, LEAF)),
+    draw.flat(stroke('M150 490Q100 490 84 550', INK, 8)),
+    draw(path('M86 536C116 566 96 604 72 614C48 590 54 552 86 536Z', WOOD)),
     fourLegs(draw, {
-      coat,
+      coat: GOLD,
       hoof: WOOD,
       trunk: path(
-        'M130 500C130 430 200 420 270 420C310 390 326 310 336 230H430C420 320 430 420 430 490C430 570 350 580 280 574C200 580 130 570 130 500Z',
-        coat,
+        'M130 520C130 460 200 450 270 446C330 430 350 320 370 170H456C440 300 440 420 436 500C430 580 350 590 280 584C200 590 130 580 130 520Z',
+        GOLD,
       ),
       far: [
-        [[230, 540], [240, 610], [256, 676], 60, 44],
-        [[400, 520], [450, 590], [470, 670], 60, 44],
+        [[236, 550], [246, 620], [256, 686], 56, 44],
+        [[400, 530], [440, 610], [460, 686], 56, 44],
       ],
       near: [
-        [[180, 520], [160, 610], [160, 688], 90, 46],
-        [[366, 530], [366, 610], [366, 688], 80, 46],
+        [[176, 530], [160, 620], [160, 698], 86, 46],
+        [[362, 540], [362, 620], [362, 698], 76, 46],
       ],
       marks: each(
         [
-          [376, 356, 0, 0.9],
-          [366, 436, 70],
-          [290, 480, 20, 1.15],
-          [200, 484, 100, 1.1],
-          [372, 518, 160, 0.9],
+          [402, 300, 0, 0.86],
+          [394, 372, 140, 0.95],
+          [380, 450, 70, 1.1],
+          [290, 506, 20, 1.2],
+          [200, 506, 100, 1.1],
+          [372, 530, 160, 0.9],
         ],
         patch,
       ),
     }),
-    giraffeHead(pen(384, 190, 1, 8), coat),
-    songbird(pen(150, 384, 1, -10, true)),
+    giraffeHead(pen(424, 146, 0.8, 10), { mood: 'glad' }),
+    bird(pen(170, 330, 0.9, -6)),
   );
 }
 
@@ -164,19 +149,11 @@ function hippo() {
     both(side => at(rect(side * 48 - 20, 80, 40, 64, 14, PAPER))),
     at(path(whole('M0 -20Q36 -20 54 -32C110 -60 184 -10 182 44C180 110 90 108 0 108'), '#DCC8F7')),
     face(at.on(0, -84, 0.86), { gap: 62, mouthAt: false, gaze: [0, -0.6], nostrils: [92, 112, INK] }),
-    songbird(pen(330, 106, 1, -6), BUTTER),
+    bird(pen(330, 116, 0.92, -6), BUTTER),
     draw(puff(140, 630, 76, 44, 8, PAPER)),
     draw(puff(580, 640, 70, 40, 8, PAPER)),
     waves(650),
-    each(
-      [
-        [76, 380, 34],
-        [90, 230, 44],
-        [130, 100, 28],
-        [530, 70, 30],
-      ],
-      (x, y, r) => draw(circle(x, y, r, PAPER), crease(`M${x - r * 0.55} ${y}q0 ${-r / 2} ${r / 2} ${-r * 0.55}`)),
-    ),
+    bubbles([76, 380, 34], [90, 230, 44], [130, 100, 28], [530, 70, 30]),
   );
 }
 
@@ -227,47 +204,45 @@ function tiger() {
   );
 }
 
-function kangarooHead(at, coat, { inEar, ...looks }) {
-  return (
-    both(side =>
+// Half turned to the right, with a long nose
+const kangarooHead = (at, coat, { inEar = coat, ...looks }) =>
+  each(
+    [
+      [-50, -34],
+      [30, 10],
+    ],
+    (x, turn) =>
       at.on(
-        side * 46,
+        x,
         -56,
         1,
-        side * 28 - 8,
-      )(
-        path(whole('M0 -132C66 -100 60 -30 24 10L0 10'), coat),
-        inEar ? path(whole('M0 -96C28 -76 26 -44 0 -14'), inEar) : '',
-      ),
-    ) +
-    at(ellipse(0, 0, 100, 90, coat) + path('M-30 80Q40 110 100 84C146 62 140 14 90 -14Z', coat)) +
-    face(at.on(6, -14, 0.7), { gap: 60, mouthAt: false, gaze: [1, 0], ...looks }) +
-    mouth(at.on(62, 46, 0.95, -6), { kind: 'open', nose: INK })
-  );
-}
+        turn,
+      )(path(whole('M0 -146C64 -110 56 -30 24 10L0 10'), coat), path(whole('M0 -108C28 -86 26 -50 0 -20'), inEar)),
+  ) +
+  at(path('M-96 0C-96 -110 70 -116 96 -20C110 4 160 6 160 46C160 104 60 104 0 94C-60 84 -96 50 -96 0Z', coat)) +
+  face(at.on(6, -16, 0.72), { gap: 56, mouthAt: false, gaze: [1, 0], ...looks }) +
+  at.flat(ellipse(144, 26, 19, 15, INK)) +
+  mouth(at.on(66, 40, 0.8, -4), { kind: 'open' });
 function kangaroo() {
   const coat = '#E3A066',
-    haunch =
-      'M-84 -10C-84 -100 50 -110 66 -20Q70 30 10 70L96 128C134 150 108 196 68 178L-70 120Q-100 104 -74 72L-52 52Q-84 30 -84 -10Z';
+    foot = (x, y) => path(limb([x, y], [x + 80, y], [x + 180, y + 12], 60, 48), coat);
   return page(
     air(),
-    sun(104, 104),
-    draw(puff(640, 690, 70, 56, 8, LEAF)),
-    hill(690, 10, SAND),
-    draw.flat(crease('M60 640Q80 600 120 586M120 650Q134 622 160 612')),
-    draw(path(limb([450, 330], [560, 340], [616, 280], 56, 50), coat)),
-    draw(path(limb([370, 330], [270, 330], [236, 250], 56, 50), coat)),
+    sun(pen(104, 104)),
+    hill(640, 20, SAND),
+    draw(foot(420, 660)),
     draw(
       path(
-        'M370 250C330 320 250 340 210 410C160 440 90 410 50 340Q28 328 28 358C40 480 150 530 260 530C400 600 530 540 526 440C520 370 490 330 480 250Z',
+        'M340 240C330 330 260 380 230 490C180 570 110 570 50 520Q22 510 28 542C60 650 200 670 300 630C440 690 560 610 546 490C536 400 460 340 450 240Z',
         coat,
       ),
     ),
-    kangarooHead(pen(514, 436, 0.64, 12), BOARDS, {}),
-    draw(path('M400 470Q480 528 590 490C600 600 470 636 400 580Q370 530 400 470Z', CREAM)),
-    pen(296, 476)(path(haunch, coat), crease('M104 172l-30 -16')),
-    kangarooHead(pen(430, 214, 1, -2), coat, { inEar: BLUSH, lashes: true }),
-    cloud(660, 110, 56),
+    kangarooHead(pen(526, 450, 0.62, 14), BOARDS, {}),
+    draw(path('M410 500Q490 546 584 516C590 620 480 660 420 616Q390 560 410 500Z', CREAM)),
+    draw(ellipse(300, 570, 88, 100, coat) + foot(276, 684), crease('M480 690h-26M476 708h-22')),
+    draw(path(limb([330, 380], [330, 450], [400, 436], 54, 48), coat)),
+    kangarooHead(pen(394, 214, 0.94, -2), coat, { inEar: BLUSH, lashes: true }),
+    cloud(650, 110, 64),
   );
 }
 

@@ -1,16 +1,20 @@
 // Animals who come to visit the cast.
 const { INK, PAPER, path, circle, ellipse, rect, stroke } = require('../../../../tools/contentkit/drawing/recipes');
-const { STAR, HEART } = require('../../../look/parts');
-const { CHERRY, PINK, BLUSH, MANGO, BUTTER, SKY, GRAPE, CREAM } = require('../../../look/pen');
-const { pen, times, each, both, polar, whole, blob, limb, put, puff, motif } = require('../../../look/pen');
-const { mouth, face, head } = require('../../../look/cast');
-const { SAND, SEA, LAGOON, WALL, BOARDS, WOOD } = require('../../scenery');
-const { draw, page, air, floor, hill, waves, sun, heart } = require('../../scenery');
-const { crease, drop, leaf, carrot, butterfly } = require('../../wayside');
-const { GOLD, happyCloud } = require('../../heroes/company');
-const { COATS, cowHead, pigHead, monkeyHead, tigerHead, mouseHead } = require('../../heads');
-const { player, tunic } = require('../../players');
-const { arch, canopy } = require('../../props');
+const { STAR } = require('../../../look/parts');
+const { CHERRY, PINK, BLUSH, MANGO, BUTTER, LEAF, SKY, GRAPE, CREAM } = require('../../../look/pen');
+const { pen, times, each, both, polar, whole, limb, put, puff, motif } = require('../../../look/pen');
+const { mouth, face } = require('../../../look/cast');
+const { SAND, SEA, LAGOON, WALL, BOARDS, WOOD, BROWN, CRUST, GOLD } = require('../../scenery');
+const { draw, page, air, floor, hill, waves, heart } = require('../../scenery');
+const { head } = require('../../drawings/cast');
+const { butterfly } = require('../../drawings/creatures');
+const { COATS, cowHead, pigHead, monkeyHead, tigerHead, mouseHead } = require('../../drawings/heads');
+const { arch } = require('../../drawings/landmarks');
+const { heartOn, crease } = require('../../drawings/marks');
+const { leaf, blossom, apple } = require('../../drawings/plants');
+const { player, tunic, toque } = require('../../drawings/players');
+const { canopy } = require('../../drawings/toys');
+const { sun, happyCloud, drop } = require('../../drawings/weather');
 
 const lionHead = (at, looks) =>
   at(puff(0, 0, 196, 182, 13, MANGO)) +
@@ -87,7 +91,6 @@ function footballer() {
 }
 
 function cowWithFlowers() {
-  const blossom = (x, y, fill) => draw(puff(x, y, 50, 50, 6, fill), circle(x, y, 24, BUTTER));
   return page(
     air(),
     hill(640, 10),
@@ -107,10 +110,10 @@ function cowWithFlowers() {
       ],
       mask: on => cowHead(on.on(0, -20, 1.06), { gaze: [1, 0], mood: 'laughing' }),
     }),
-    blossom(606, 310, GRAPE),
+    blossom(pen(606, 310), GRAPE),
     draw(path('M500 410H700L570 620Z', LAGOON)),
-    blossom(546, 392, PINK),
-    blossom(654, 396, CHERRY),
+    blossom(pen(546, 392), PINK),
+    blossom(pen(654, 396), CHERRY),
     draw(circle(566, 552, 42, WOOD)),
     butterfly(pen(630, 110, 0.8, 14), MANGO),
   );
@@ -126,7 +129,7 @@ function dog() {
       );
   return page(
     air(),
-    sun(650, 100),
+    sun(pen(650, 100, 0.94)),
     hill(400, 10),
     draw(path('M60 190L180 80L300 190V450H60Z', BUTTER), arch(166, 452, 64, 210, GRAPE)),
     draw.flat(stroke('M50 196L180 66L310 196', CHERRY, 52)),
@@ -134,7 +137,7 @@ function dog() {
     draw(ellipse(556, 684, 66, 30, coat)),
     draw(
       path('M340 460H500C590 500 640 600 600 670Q560 700 400 690C330 640 320 540 340 460Z', coat),
-      circle(580, 540, 56, '#A3694B'),
+      circle(580, 540, 56, BROWN),
       crease('M590 620Q520 590 500 680'),
     ),
     each([366, 452], x =>
@@ -152,7 +155,7 @@ function dog() {
         1,
         0,
         side < 0,
-      )(path('M-20 -6C50 -30 110 60 100 140C90 200 20 190 20 120C20 70 10 40 -20 -6Z', '#A3694B')),
+      )(path('M-20 -6C50 -30 110 60 100 140C90 200 20 190 20 120C20 70 10 40 -20 -6Z', BROWN)),
     ),
     face(at.on(0, -24, 0.86), { gap: 62, mouthAt: false, gaze: [-1, 0.6] }),
     mouth(at.on(0, 56, 1.4), { kind: 'tongue', nose: INK }),
@@ -199,37 +202,34 @@ function cheese() {
 }
 
 function cook() {
-  const toque = at => at(puff(0, -208, 104, 46, 7, PAPER)) + at(rect(-72, -176, 144, 64, 12, PAPER)),
-    egg = pen(600, 230, 1, 14);
+  const pie = pen(560, 456);
   return page(
     air(WALL),
-    player(pen(250, 720, 0.84), 'bear', {
+    floor(650, LAGOON),
+    player(pen(256, 716, 0.8), 'bear', {
       coat: COATS.pig,
-      legs: false,
+      feet: PINK,
+      hands: 'plain',
       tail: false,
-      tilt: 2,
-      wear: tunic(PAPER),
+      tilt: -5,
+      legs: [8, 8],
+      wear: tunic(
+        SKY,
+        path(whole('M0 -370L44 -370L50 -310L84 -296L90 -150L0 -150'), PAPER),
+        heartOn(0, -240, 76, CHERRY),
+      ),
       arms: [
         [-220, -220],
-        [200, -230],
+        [330, -290],
       ],
-      carried: draw(path('M170 470H330L250 566Z', CHERRY)),
-      mask: on => pigHead(on, { mood: 'laughing', gaze: [1, -0.6] }) + toque(on),
-      holds: [
-        null,
-        paw =>
-          paw.on(0, 0, 1, -14)(rect(-60, -22, 200, 44, 20, WOOD)) +
-          paw.on(0, 0, 1, -14)(path('M110 -40H370Q366 50 300 50H180Q114 50 110 -40Z', GRAPE)),
-      ],
+      mask: on => pigHead(on, { mood: 'laughing', gaze: [1, 0] }) + toque(on),
     }),
-    egg(path(blob([104, 88, 112, 98, 90, 108, 92, 108], 0.9), PAPER), circle(0, 0, 58, GOLD)),
-    face(egg.on(0, -8, 0.38), { mood: 'giggle' }),
-    draw.flat(crease('M570 410q-10 -24 -6 -50M630 400q-8 -20 -4 -44')),
-    floor(610, LAGOON),
-    draw(rect(434, 618, 272, 40, 20, GRAPE)),
-    draw(rect(474, 590, 192, 136, 34, CHERRY), motif(HEART, 570, 674, 70, PAPER)),
-    draw(rect(460, 580, 220, 40, 20, CHERRY)),
-    carrot(pen(250, 680, [0.7, 0.8], -88)),
+    pie(path('M-116 -60C-100 -170 100 -170 116 -60Z', CRUST), crease('M-44 -116l-10 24M0 -122v28M44 -116l10 24')),
+    pie(path('M-124 -50H124L100 20H-100Z', CHERRY)),
+    pie(puff(0, -54, 130, 18, 12, BOARDS)),
+    pie.flat(crease(each([-60, 0, 60], x => `M${x} -170q-20 -24 0 -44t0 -44`))),
+    apple(pen(520, 716)),
+    apple(pen(656, 700), LEAF),
   );
 }
 

@@ -3,11 +3,13 @@ const { INK, path, circle, rect, stroke } = require('../../../../tools/contentki
 const { CHERRY, PINK, BUTTER, MINT, SKY, GRAPE, pen, each, limb } = require('../../../look/pen');
 const { FRIENDS } = require('../../../look/cast');
 const { LAGOON, WALL, BOARDS, WOOD, draw, page, air, floor, hill, heart, thread, tree } = require('../../scenery');
-const { carrot } = require('../../wayside');
-const { linedEars, snail, happySun, happyCloud, note, present } = require('../../heroes/company');
-const { balloon } = require('../../treats');
-const { player } = require('../../players');
-const { ribbon } = require('../../props');
+const { linedEars } = require('../../drawings/cast');
+const { snail } = require('../../drawings/creatures');
+const { crease } = require('../../drawings/marks');
+const { carrot } = require('../../drawings/plants');
+const { player } = require('../../drawings/players');
+const { balloon, present, note, ribbon } = require('../../drawings/toys');
+const { sun, happyCloud } = require('../../drawings/weather');
 
 function balloons() {
   return page(
@@ -74,20 +76,19 @@ function foxKite() {
 function barrow() {
   return page(
     air(),
-    happySun(pen(640, 110)),
+    sun(pen(640, 110)),
     hill(670, 10),
     each(
       [
         [460, 480, -2],
         [624, 484, 6],
       ],
-      (x, y, turn) => carrot(pen(x, y, 0.92, turn)),
+      (x, y, turn) => carrot(pen(x, y - 30, 1.1, turn)),
     ),
     player(pen(196, 716, 0.8, 2), 'rabbit', {
       mood: 'laughing',
       gaze: [1, 0.2],
       ears: [4, 10],
-      whiskers: false,
       legs: [24, 18],
       tail: false,
       front: [false, true],
@@ -104,7 +105,7 @@ function barrow() {
 }
 
 function guitarist() {
-  const at = pen(324, 566, 0.94, -14),
+  const at = pen(340, 586, 0.9, -14),
     guitar =
       at(rect(60, -24, 260, 48, 0, WOOD)) +
       at.flat(stroke('M330 -56V56M362 -56V56', INK, 13)) +
@@ -114,7 +115,8 @@ function guitarist() {
           'M-150 0C-150 -120 -40 -116 0 -76Q20 -64 44 -78C140 -100 140 100 44 78Q20 64 0 76C-40 116 -150 120 -150 0Z',
           CHERRY,
         ),
-        circle(36, 0, 36, BUTTER),
+        circle(20, 0, 36, BUTTER),
+        crease('M-66 -30V30'),
       );
   return page(
     air(WALL),
@@ -126,12 +128,10 @@ function guitarist() {
       tummy: '',
       legs: [14, 20],
       steps: [-14, -14],
-      front: [true, false],
       arms: [
-        [-80, -190],
+        [-240, -270],
         [216, -226],
       ],
-      elbows: [-40],
       carried: guitar,
       grips: [false, true],
     }),
@@ -139,7 +139,7 @@ function guitarist() {
       [
         [580, 140, GRAPE],
         [660, 290, SKY],
-        [70, 560, PINK],
+        [76, 596, PINK],
       ],
       (x, y, fill) => note(pen(x, y), fill),
     ),

@@ -2,12 +2,16 @@
 const { INK, PAPER, path, circle, ellipse, rect, stroke } = require('../../../../tools/contentkit/drawing/recipes');
 const { HEART } = require('../../../look/parts');
 const { CHERRY, PINK, BLUSH, MANGO, BUTTER, LEAF, MINT, SKY, GRAPE, CREAM } = require('../../../look/pen');
-const { pen, times, each, both, polar, pair, whole, limb, puff, motif } = require('../../../look/pen');
-const { FRIENDS, mouth, face, head } = require('../../../look/cast');
-const { FAR, SEA, WALL, BOARDS, draw, page, air, floor, hill, sun, flower } = require('../../scenery');
-const { PINE, crease, drop, leaf, tulip, toadstool, apple, carrot, bulrush, butterfly } = require('../../wayside');
-const { COATS, mouseHead } = require('../../heads');
-const { fourLegs } = require('../../fourLegs');
+const { pen, times, each, both, polar, whole, limb, puff, motif } = require('../../../look/pen');
+const { FRIENDS, mouth, face } = require('../../../look/cast');
+const { strand, spots } = require('../../../games/puzzles/shapes');
+const { FAR, SEA, WALL, BOARDS, BROWN, PINE, draw, page, air, floor, hill, waves, heart } = require('../../scenery');
+const { head } = require('../../drawings/cast');
+const { butterfly } = require('../../drawings/creatures');
+const { COATS, mouseHead } = require('../../drawings/heads');
+const { crease } = require('../../drawings/marks');
+const { leaf, tulip, waterLily, toadstool, apple, carrot } = require('../../drawings/plants');
+const { drop } = require('../../drawings/weather');
 
 // A coat of soft spines round (0, 0), from the forehead to the tail
 const spines = (r, count) =>
@@ -38,7 +42,7 @@ function hedgehog() {
       foot,
     ),
     pen(310, 480)(
-      path(spines(210, 11), '#A3694B'),
+      path(spines(210, 11), BROWN),
       crease('M-120 -20l-44 -10l30 40M-50 -90l-32 -30l6 46M-100 70l-46 4l40 28M-30 10l-44 -10l30 40'),
     ),
     draw(
@@ -67,67 +71,47 @@ function hedgehog() {
 
 function frog() {
   const { coat, belly } = FRIENDS.frog,
-    toes = at =>
-      at(
-        ellipse(0, 0, 44, 26, coat) +
-          each(
-            [
-              [-40, 14],
-              [0, 26],
-              [40, 14],
-            ],
-            (x, y) => circle(x, y, 19, coat),
-          ),
-      );
+    at = pen(375, 400, 1, -10),
+    toes = on => on(ellipse(0, 0, 38, 28, coat) + spots(coat, -38, 20, 19, 0, 34, 19, 38, 20, 19)),
+    half = side => at.on(0, 0, 1, 0, side < 0);
   return page(
     air(),
-    draw(path('M-20 400Q375 370 770 400V770H-20Z', SEA)),
-    bulrush(pen(66, 500, 1, -2), 340),
-    draw(
-      path(
-        'M340 540C500 540 600 570 600 630Q600 660 570 680L490 668L516 706Q440 722 340 722C170 722 56 686 56 626C56 566 180 540 340 540Z',
-        PINE,
-      ),
+    waves(560, SEA),
+    draw(path('M200 690C200 636 550 636 550 686Q550 706 520 716L450 700L470 730C340 746 200 730 200 690Z', PINE)),
+    both(
+      side =>
+        half(side)(strand(coat, [50, 70, 90], [130, 40], [190, 70, 62], [160, 110], [150, 150, 44])) +
+        toes(half(side).on(166, 166, 1, -40)),
     ),
     both(
       side =>
-        pen(340 + side * 150, 520, 1, side * 30)(ellipse(0, 0, 62, 92, coat)) +
-        toes(pen(340 + side * 178, 604, 1, -side * 24)),
+        half(side)(strand(coat, [70, -40, 50], [190, -20], [244, -90, 42])) + toes(half(side).on(254, -110, 0.9, -150)),
     ),
-    draw(ellipse(340, 500, 128, 124, coat), ellipse(340, 520, 100, 110, belly)),
-    both(
-      side =>
-        draw(path(limb([340 + side * 100, 470], [340 + side * 100, 560], [340 + side * 70, 630], 56, 46), coat)) +
-        toes(pen(340 + side * 68, 640)),
-    ),
-    head(pen(340, 290, 1.08, 6), 'frog', { gaze: [1, -0.6], mouthSize: 1.3 }),
-    butterfly(pen(636, 126, 0.86, 20), MANGO),
-    pen(652, 520)(path(pair('M0 0C10 -50 40 -70 76 -70C80 -20 50 10 0 6Z'), PINK)),
-    pen(652, 526)(path(whole('M0 -110C44 -70 44 -20 0 0'), BLUSH)),
+    at(ellipse(0, 10, 106, 120, coat), ellipse(0, 30, 64, 74, belly)),
+    head(at.on(0, -180, 0.94, 4), 'frog', { mood: 'laughing', gaze: [1, -0.6], marks: '', mouthSize: 1.2 }),
+    butterfly(pen(640, 104, 0.8, 20), MANGO),
+    waterLily(pen(86, 730, 0.76)),
   );
 }
 
 function rabbit() {
-  const { coat } = FRIENDS.rabbit,
-    at = pen(70, -20);
+  const { coat } = FRIENDS.rabbit;
   return page(
     air(),
-    sun(104, 104),
-    hill(380, 10),
-    at(puff(86, 372, 44, 44, 7, PAPER)),
-    fourLegs(at, {
-      coat,
-      trunk: path('M100 430C100 330 220 320 300 360L440 420C450 490 390 530 310 526C220 530 100 520 100 430Z', coat),
-      far: [[[400, 470], [500, 490], [580, 500], 64, 60]],
-      near: [
-        [[350, 480], [400, 550], [466, 556], 70, 58],
-        [[170, 460], [130, 550], [10, 540], 130, 70],
-      ],
-      marks: crease('M-24 530h26M-22 554h26M494 548h-20M492 570h-20'),
-    }),
-    head(pen(486, 336, 0.96, -6), 'rabbit', { ears: [26, -10], mood: 'laughing', gaze: [0, 1] }),
-    carrot(pen(370, 664, [0.8, 1.25], -90)),
-    flower(670, 736),
+    heart(84, 300, 90, -14),
+    hill(500, 20),
+    draw(puff(96, 610, 50, 50, 8, PAPER)),
+    draw(ellipse(470, 690, 64, 28, coat)),
+    draw(
+      path('M320 420C180 430 110 530 130 620C150 710 400 710 450 660C490 600 480 500 460 430Z', coat),
+      ellipse(440, 600, 70, 110, PAPER),
+    ),
+    draw(circle(250, 612, 84, coat) + ellipse(300, 692, 100, 32, coat), crease('M372 716v-22M346 722v-24')),
+    head(pen(350, 350, 0.98, 4), 'rabbit', { ears: [30, -6], mood: 'yum', gaze: [1, 0.6] }),
+    carrot(pen(580, 520, 1.3, 16)),
+    draw(path(limb([350, 530], [400, 590], [510, 570], 62, 56), coat), crease('M536 560h-22M536 582h-22')),
+    butterfly(pen(646, 130, 0.8, 14)),
+    toadstool(pen(660, 734, 0.9)),
   );
 }
 

@@ -3,8 +3,11 @@ const { INK, PAPER, path, circle, ellipse, rect, stroke } = require('../../../..
 const { CHERRY, PINK, BLUSH, MANGO, BUTTER, LEAF, SKY, ICE, GRAPE } = require('../../../look/pen');
 const { pen, each, both, whole, limb, puff } = require('../../../look/pen');
 const { eye, face } = require('../../../look/cast');
-const { WOOD, BOARDS, LAGOON, draw, page, air, hill, sun, cloud, heart, flower } = require('../../scenery');
-const { PINE, crease, beak, leaf, tulip, branch, bloom } = require('../../wayside');
+const { LAGOON, BOARDS, WOOD, PINE, draw, page, air, hill, cloud, heart } = require('../../scenery');
+const { beak } = require('../../drawings/creatures');
+const { crease } = require('../../drawings/marks');
+const { leaf, flower, bloom, tulip, branch } = require('../../drawings/plants');
+const { sun } = require('../../drawings/weather');
 
 const nestling = (at, fill, mood) =>
   at(ellipse(0, 0, 80, 86, fill) + path('M-20 -76Q-30 -110 -10 -116L2 -96Q14 -118 30 -108L20 -76Z', fill)) +
@@ -81,8 +84,8 @@ function chick() {
       ),
     ),
     tulip(pen(92, 724, 0.92), GRAPE),
-    flower(664, 730),
-    sun(644, 106),
+    flower(pen(664, 730)),
+    sun(pen(644, 106, 0.94)),
   );
 }
 

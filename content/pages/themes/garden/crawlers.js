@@ -1,30 +1,19 @@
 // What crawls, hums and flutters in the garden.
-const { INK, PAPER, path, circle, ellipse, stroke } = require('../../../../tools/contentkit/drawing/recipes');
+const { INK, PAPER, path, circle, ellipse, rect, stroke } = require('../../../../tools/contentkit/drawing/recipes');
 const { HEART } = require('../../../look/parts');
-const { CHERRY, PINK, BLUSH, MANGO, BUTTER, LEAF, MINT, SKY, GRAPE, CREAM } = require('../../../look/pen');
-const { pen, each, both, steps, polar, pair, whole, limb, puff, motif } = require('../../../look/pen');
-const { face, head } = require('../../../look/cast');
-const { FAR, draw, page, air, hill, cloud, sun, flower } = require('../../scenery');
-const { PINE, crease, leaf, tulip, bloom } = require('../../wayside');
+const { CHERRY, PINK, BLUSH, MANGO, BUTTER, MINT, GRAPE, CREAM } = require('../../../look/pen');
+const { pen, steps, each, both, polar, pair, whole, puff, motif } = require('../../../look/pen');
+const { face } = require('../../../look/cast');
+const { FAR, PINE, GOLD, draw, page, air, hill, cloud, heart } = require('../../scenery');
+const { crease } = require('../../drawings/marks');
+const { leaf, flower, tulip } = require('../../drawings/plants');
+const { player } = require('../../drawings/players');
+const { strawberry } = require('../../drawings/treats');
+const { sun } = require('../../drawings/weather');
 
 // Feelers with a ball to colour, on a head of radius 120
 const knobs = (at, fill) =>
   at.flat(stroke(pair('M40 -100Q44 -160 76 -176'), INK, 8)) + at(both(side => circle(side * 86, -184, 25, fill)));
-
-const strawberry = at =>
-  at(
-    path(whole('M0 -124C50 -140 76 -110 66 -72C56 -36 24 0 0 0'), CHERRY),
-    each(
-      [
-        [-34, -70],
-        [0, -62],
-        [34, -70],
-        [-14, -34],
-        [14, -34],
-      ],
-      (x, y) => ellipse(x, y, 4, 7, INK),
-    ),
-  ) + at(path(whole('M0 -166L10 -166L12 -146Q44 -156 62 -126L30 -118Q20 -100 0 -90'), LEAF));
 // Three times round from the middle, clockwise; the last turn is striped
 function shell(at) {
   const point = degrees => polar(12 + degrees * 0.175, degrees + 90),
@@ -35,11 +24,11 @@ function shell(at) {
     stripe = (from, i) => path(`M${coil(from, from + 60)}L${coil(from - 300, from - 360)}Z`, i % 2 ? PINK : GRAPE);
   return at(path(`M${coil(720, 1080)}Z`, BLUSH), steps(720, 1020, 60, stripe), crease(`M${coil(90, 720)}`));
 }
-function snail() {
+function snailAndStrawberry() {
   const at = pen(530, 310, 1, 8);
   return page(
     air(),
-    sun(110, 104),
+    sun(pen(110, 104, 0.94)),
     hill(480, 20),
     shell(pen(246, 410, 1.14)),
     knobs(at, PINK),
@@ -51,7 +40,7 @@ function snail() {
         ),
     ),
     face(at.on(6, -6, 0.86), { gap: 62, gaze: [0.6, 0.8], mood: 'laughing' }),
-    strawberry(pen(644, 726, 1, 8)),
+    strawberry(pen(650, 730, 0.9, 8), 'glad'),
     cloud(300, 96, 60),
   );
 }
@@ -88,33 +77,7 @@ function ladybird() {
   );
 }
 
-function bee() {
-  const body = pen(240, 350, 1, -16),
-    wing = (turn, size) =>
-      body.on(10, -80, size, turn)(path(whole('M0 -200C96 -200 76 -60 0 10'), PAPER), crease('M0 -30V-110')),
-    at = pen(410, 260, 1, 10);
-  return page(
-    air(),
-    hill(620, 10),
-    wing(-4, 1),
-    wing(-48, 0.92),
-    body(path('M-150 -26L-216 4L-150 34Z', '#6F5A8C')),
-    body(ellipse(0, 0, 166, 122, '#FFD34D'), stroke('M-76 -130Q-116 0 -76 130M26 -130Q-14 0 26 130', '#6F5A8C', 50)),
-    draw.flat(stroke('M228 560C228 470 338 470 338 560', INK, 7)),
-    draw(path(limb([320, 400], [320, 460], [286, 490], 44), '#FFD34D')),
-    draw(
-      path('M216 556H350L336 646Q283 660 230 646Z', SKY),
-      path('M200 550H360V590Q340 610 322 592Q300 640 276 596Q240 610 200 586Z', MANGO),
-    ),
-    head(at.on(0, 0, 0.86), 'bee', { mood: 'laughing', gaze: [0.7, 0.7] }),
-    draw.flat(stroke('M580 600Q590 680 574 740', INK, 8)),
-    bloom(pen(586, 540, 0.9, -10), PINK),
-    cloud(646, 80, 60),
-    tulip(pen(96, 734, 0.9)),
-  );
-}
-
-function butterfly() {
+function butterflyOverMeadow() {
   const at = pen(375, 370, 1, -10),
     wings = side => {
       const on = at.on(0, 0, 1, 0, side < 0);
@@ -131,7 +94,7 @@ function butterfly() {
     knobs(at.on(0, -100, 0.9), MINT),
     at(ellipse(0, -92, 106, 96, BUTTER)),
     face(at.on(0, -100, 0.72), { gap: 64, lashes: true }),
-    flower(80, 734, CHERRY),
+    flower(pen(80, 734), CHERRY),
     tulip(pen(676, 736, 0.8), GRAPE),
     cloud(110, 90, 64),
   );
@@ -145,7 +108,7 @@ function caterpillar() {
       draw(path(`M${x - 20} ${y - 22}h30q34 4 34 26q0 12 -14 12h-50Z`, MANGO));
   return page(
     air(),
-    sun(110, 110),
+    sun(pen(110, 110, 0.94)),
     hill(440, 30),
     each(
       [
@@ -182,10 +145,44 @@ function caterpillar() {
   );
 }
 
+function beeInTulip() {
+  const cup = pen(375, 676, [1, 0.86]);
+  return page(
+    air(),
+    both(side => leaf(pen(375 + side * 10, 750, 1.4, side * 80))),
+    draw(rect(353, 630, 44, 140, 0, PINE)),
+    player(pen(375, 580, 0.74), 'bee', {
+      legs: false,
+      mood: 'laughing',
+      tilt: -8,
+      paws: GOLD,
+      tummy: stroke('M-150 -300Q0 -270 150 -300', '#6F5A8C', 50),
+      arms: [
+        [-200, -200],
+        [200, -200],
+      ],
+      behind: on => knobs(on.on(0, -24), CHERRY),
+      back: on =>
+        both(side =>
+          on.on(
+            side * 70,
+            -370,
+            1,
+            side * 62,
+          )(path(whole('M0 -330C140 -330 100 -80 0 10'), PAPER), crease('M0 -170V-270')),
+        ),
+    }),
+    cup(path(pair('M0 0C150 10 220 -80 206 -230C110 -210 20 -130 0 0Z'), CHERRY)),
+    cup(path(whole('M0 -190C110 -130 120 10 0 10'), PINK)),
+    sun(pen(104, 104, 0.94), 'giggle'),
+    heart(660, 110, 100, 14),
+  );
+}
+
 module.exports = {
-  snail_garden: snail(),
+  snail_garden: snailAndStrawberry(),
   ladybird_tulip: ladybird(),
-  bee_flower: bee(),
-  butterfly_meadow: butterfly(),
+  bee_flower: beeInTulip(),
+  butterfly_meadow: butterflyOverMeadow(),
   caterpillar_apple: caterpillar(),
 };

@@ -1,12 +1,16 @@
 // Friends and their treats.
 const { INK, PAPER, path, circle, ellipse, rect } = require('../../../../tools/contentkit/drawing/recipes');
-const { CHERRY, PINK, BLUSH, BUTTER, LEAF, MINT, SKY, GRAPE, CREAM, pen, each, both } = require('../../../look/pen');
-const { times, pair, put } = require('../../../look/pen');
-const { FRIENDS, friend, head, paw, pieces, face } = require('../../../look/cast');
-const { SAND, SEA, LAGOON, DUSK, WALL, BOARDS, draw, page, air, floor, hill, waves, cloud } = require('../../scenery');
-const { star, thread } = require('../../scenery');
-const { GOLD, bar, present, happySun, happyStar } = require('../../heroes/company');
-const { plate, icing, candle, balloon, partyHat, CRUST, COCOA } = require('../../treats');
+const { CHERRY, PINK, BLUSH, BUTTER, LEAF, MINT, SKY, GRAPE, CREAM } = require('../../../look/pen');
+const { pen, times, each, both, pair, put } = require('../../../look/pen');
+const { FRIENDS, face, paw } = require('../../../look/cast');
+const { SAND, SEA, LAGOON, DUSK, WALL, BOARDS, BROWN, CRUST, GOLD } = require('../../scenery');
+const { draw, page, air, floor, hill, waves, cloud, star, thread } = require('../../scenery');
+const { head, pieces, friend } = require('../../drawings/cast');
+const { bar, heartOn } = require('../../drawings/marks');
+const { player, partyHat } = require('../../drawings/players');
+const { balloon } = require('../../drawings/toys');
+const { plate, icing, candle } = require('../../drawings/treats');
+const { sun } = require('../../drawings/weather');
 
 function pancakes() {
   const cook = pen(220, 716, 0.72),
@@ -18,7 +22,7 @@ function pancakes() {
     air(LAGOON),
     floor(610, BOARDS),
     friend(cook, 'rabbit', pose),
-    draw(bar([400, 478], [490, 400], 34, COCOA)),
+    draw(bar([400, 478], [490, 400], 34, BROWN)),
     pan(path('M-120 -30H120Q110 44 70 44H-70Q-110 44 -120 -30Z', CHERRY)),
     pan(ellipse(0, -30, 122, 30, '#A99FBC')),
     pieces(cook, 'rabbit', pose).rightPaw,
@@ -77,7 +81,7 @@ function melon() {
     half = (r, fill) => path(`M${-r} 0A${r} ${r * 0.82} 0 0 0 ${r} 0Z`, fill);
   return page(
     air(),
-    happySun(pen(106, 106, 0.95)),
+    sun(pen(106, 106, 0.95)),
     waves(300, SEA),
     hill(540, 40, SAND),
     friend(pen(375, 610, 0.8, 3), 'hamster', {
@@ -114,38 +118,36 @@ function melon() {
   );
 }
 
-function makeAWish() {
-  const cake = pen(540, 690);
+function surprise() {
+  const cake = pen(375, 670);
   return page(
     air(DUSK),
-    friend(pen(236, 700, 0.82, 4), 'bear', {
+    floor(620, BLUSH),
+    plate(cake.on(0, 4), 320),
+    player(pen(375, 640, 0.74), 'bear', {
       legs: false,
       tail: false,
-      mood: 'laughing',
-      gaze: [1, 0.6],
-      tilt: 5,
-      arms: [
-        [-210, -330],
-        [220, -200],
-      ],
-      hat: at => partyHat(MINT)(at.on(0, -24, 0.8)),
+      mood: 'giggle',
+      tilt: -6,
+      tummy: '',
+      arms: [20, 20],
+      hat: at => partyHat(MINT)(at.on(0, -24, 0.74)),
     }),
-    floor(600, BLUSH),
-    plate(cake.on(0, 6), 190),
     each(
       [
-        [-56, SKY],
-        [56, LEAF],
+        [-216, SKY],
+        [216, LEAF],
       ],
-      (x, fill) => candle(cake.on(x, -190), fill),
+      (x, fill) => candle(cake.on(x, -180), fill),
     ),
     cake(
-      path('M-146 -160Q-146 -196 -110 -196H110Q146 -196 146 -160V-16Q0 20 -146 -16Z', COCOA),
-      icing(292, -150, 4, PAPER),
-      path('M-150 -84Q0 -50 150 -84V-46Q0 -12 -150 -46Z', PINK),
+      path('M-260 -140Q-260 -186 -210 -186H210Q260 -186 260 -140V-20Q0 24 -260 -20Z', BROWN),
+      icing(520, -140, 6, PAPER),
+      each([-160, 0, 160], x => heartOn(x, -54, 70)),
     ),
-    present(pen(140, 672, 1.15), SKY),
-    happyStar(pen(600, 150, 1.05, 10), 'wink'),
+    both(side => paw(cake.on(side * 100, -190, 0.84), 'bear')),
+    star(90, 100, 110, -14),
+    star(660, 100, 100, 14),
   );
 }
 
@@ -154,5 +156,5 @@ module.exports = {
   lollipop_shop: sweetShop(),
   balloon_gifts: upAndAway(),
   watermelon_day: melon(),
-  bear_cake: makeAWish(),
+  bear_cake: surprise(),
 };

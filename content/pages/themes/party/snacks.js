@@ -1,11 +1,12 @@
 // Fruit and snacks that have come alive.
 const { INK, PAPER, path, circle, ellipse, rect, stroke } = require('../../../../tools/contentkit/drawing/recipes');
-const { CHERRY, PINK, BLUSH, MANGO, BUTTER, LEAF, SKY, GRAPE, CREAM, pen, each, both } = require('../../../look/pen');
-const { pair, whole, limb, puff } = require('../../../look/pen');
+const { CHERRY, PINK, BLUSH, MANGO, BUTTER, LEAF, SKY, GRAPE, CREAM } = require('../../../look/pen');
+const { pen, each, both, pair, whole, limb, puff } = require('../../../look/pen');
 const { face } = require('../../../look/cast');
-const { GRASS, SEA, LAGOON, DUSK, WALL, WOOD, page, air, floor, thread } = require('../../scenery');
-const { GOLD, crease, note } = require('../../heroes/company');
-const { plate, strawberry, bunting, CRUST, COCOA, waving, stepping } = require('../../treats');
+const { GRASS, SEA, LAGOON, DUSK, WALL, WOOD, BROWN, CRUST, GOLD, page, air, floor, thread } = require('../../scenery');
+const { crease } = require('../../drawings/marks');
+const { note } = require('../../drawings/toys');
+const { plate, strawberry, bunting, waving, stepping } = require('../../drawings/treats');
 
 function fruitDance() {
   const pineapple = pen(375, 590, 1, -6),
@@ -133,7 +134,7 @@ function lunch() {
     floor(570, LAGOON),
     plate(burger.on(0, 20, 1, 4), 264),
     burger(path('M-210 -80H210Q216 10 140 10H-140Q-216 10 -210 -80Z', CRUST)),
-    burger(rect(-232, -140, 464, 74, 37, COCOA)),
+    burger(rect(-232, -140, 464, 74, 37, BROWN)),
     burger(path('M-216 -170H216L226 -130H150L90 -84L30 -130H-40L-110 -90L-160 -130H-226Z', GOLD)),
     burger(rect(-214, -230, 428, 66, 23, CHERRY)),
     burger(path(`M-216 -270Q-250 -250 -240 -224${'q40 36 80 0'.repeat(6)}Q250 -250 216 -270Z`, GRASS)),

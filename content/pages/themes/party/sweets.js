@@ -1,12 +1,14 @@
 // Cakes, ice cream and tea, all smiling.
 const { INK, PAPER, path, circle, ellipse, rect, stroke } = require('../../../../tools/contentkit/drawing/recipes');
 const { HEART } = require('../../../look/parts');
-const { CHERRY, PINK, BLUSH, BUTTER, LEAF, MINT, SKY, ICE, GRAPE, pen, each, both } = require('../../../look/pen');
-const { pair, whole, motif } = require('../../../look/pen');
+const { CHERRY, PINK, BLUSH, BUTTER, LEAF, MINT, SKY, ICE, GRAPE } = require('../../../look/pen');
+const { pen, each, both, pair, whole, motif } = require('../../../look/pen');
 const { face } = require('../../../look/cast');
-const { SEA, LAGOON, DUSK, WALL, WOOD, draw, page, air, floor, heart, thread } = require('../../scenery');
-const { GOLD, crease, cherry, happyStar } = require('../../heroes/company');
-const { plate, icing, candle, strawberry, balloon, CRUST, COCOA } = require('../../treats');
+const { SEA, LAGOON, DUSK, WALL, WOOD, CRUST, GOLD, draw, page, air, floor, heart, thread } = require('../../scenery');
+const { crease } = require('../../drawings/marks');
+const { balloon } = require('../../drawings/toys');
+const { plate, icing, candle, cherry, cupcake, strawberry } = require('../../drawings/treats');
+const { happyStar } = require('../../drawings/weather');
 
 function birthday() {
   const cake = pen(375, 670);
@@ -35,14 +37,6 @@ function birthday() {
   );
 }
 
-const cupcake = (at, paper, cream, mood) =>
-  at(path(whole('M0 -110L84 -110L66 -14Q64 0 50 0L0 0'), paper)) +
-  face(at.on(0, -64, 0.42), { mood }) +
-  at(
-    path(whole('M0 -220Q20 -190 52 -184Q72 -176 70 -156C112 -150 108 -98 70 -102L0 -102'), cream),
-    crease('M-70 -156Q-20 -144 30 -160'),
-  );
-
 function cupcakes() {
   const large = pen(375, 560, 1.1);
   return page(
@@ -60,8 +54,8 @@ function cupcakes() {
       path('M-64 -322C-116 -326 -104 -386 -50 -392Q0 -400 30 -400C120 -400 110 -350 64 -338Q0 -320 -64 -322Z', PINK),
     ),
     cherry(large.on(0, -414, 1.2)),
-    cupcake(pen(128, 716, 1, -4), GOLD, COCOA, 'wink'),
-    cupcake(pen(622, 716, 1, 4), DUSK, PAPER, 'giggle'),
+    cupcake(pen(116, 720, 1.15, -4), BLUSH, GOLD),
+    cupcake(pen(634, 720, 1.15, 4), PAPER, DUSK),
   );
 }
 

@@ -2,17 +2,18 @@
 const { INK, PAPER, path, circle, ellipse } = require('../../../../tools/contentkit/drawing/recipes');
 const { CHERRY, BLUSH, MANGO, BUTTER, LEAF, MINT, SKY, GRAPE, CREAM } = require('../../../look/pen');
 const { pen, each, both, pair, whole, limb, puff } = require('../../../look/pen');
-const { FRIENDS, face, head, paw } = require('../../../look/cast');
-const { FAR, DUSK, draw, page, air, hill, moon, star, thread } = require('../../scenery');
-const { PINE, crease } = require('../../wayside');
-const { GOLD } = require('../../heroes/company');
-const { cottage, ribbon } = require('../../props');
+const { FRIENDS, face, paw } = require('../../../look/cast');
+const { FAR, DUSK, BROWN, PINE, GOLD, draw, page, air, hill, moon, star, thread, tree } = require('../../scenery');
+const { head } = require('../../drawings/cast');
+const { crease } = require('../../drawings/marks');
+const { toadstool } = require('../../drawings/plants');
+const { ribbon } = require('../../drawings/toys');
 
 const maple = (at, fill) =>
   at(path(whole('M0 -84L22 -44L44 -54L38 -10L76 -24L66 8L80 20L36 48L0 44'), fill)) + at.flat(crease('M0 -20V80'));
 const acorn = at =>
   at(path(whole('M0 -30L56 -30C66 40 30 70 0 88'), GOLD)) +
-  at(path(whole('M0 -100L10 -100L10 -74C56 -70 76 -44 72 -16Q40 -4 0 -4'), '#A3694B'));
+  at(path(whole('M0 -100L10 -100L10 -74C56 -70 76 -44 72 -16Q40 -4 0 -4'), BROWN));
 function squirrel() {
   const coat = MANGO,
     at = pen(470, 270, 1, 6);
@@ -98,18 +99,18 @@ function kite() {
   const at = pen(450, 270, 1, 22);
   return page(
     air(),
-    hill(690, 20),
-    thread('M354 504C320 600 420 610 480 590S620 560 716 580'),
+    hill(706, 14),
+    thread('M354 504C330 580 380 600 420 600H700'),
     each(
       [
-        [390, 594, 100, CHERRY],
-        [520, 580, 80, BUTTER],
-        [640, 572, 96, GRAPE],
+        [420, 600, 90, CHERRY],
+        [530, 600, 90, BUTTER],
+        [640, 600, 90, GRAPE],
       ],
       ribbon,
     ),
-    cottage(pen(128, 724, 0.94), CREAM),
-    draw(puff(300, 700, 56, 30, 7, LEAF)),
+    tree(110, 724, 0.8, MANGO),
+    toadstool(pen(270, 736, 0.9)),
     maple(pen(670, 440, 0.6, 50), MANGO),
     at(
       path('M0 -256L220 -50L0 256L-220 -50Z', CHERRY),

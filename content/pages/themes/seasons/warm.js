@@ -3,14 +3,18 @@ const { INK, PAPER, path, circle, ellipse, rect, stroke } = require('../../../..
 const { HEART } = require('../../../look/parts');
 const { CHERRY, PINK, BLUSH, MANGO, BUTTER, MINT, SKY, GRAPE, CREAM } = require('../../../look/pen');
 const { pen, times, each, polar, whole, limb, motif } = require('../../../look/pen');
-const { FRIENDS, eye, face, head } = require('../../../look/cast');
-const { SAND, SEA, BOARDS, WOOD, draw, page, air, hill, waves, cloud, thread } = require('../../scenery');
-const { PINE, crease, drop, leaf, butterfly, duckling } = require('../../wayside');
-const { GOLD, happySun } = require('../../heroes/company');
-const { player } = require('../../players');
-const { merlons, arch, canopy } = require('../../props');
+const { FRIENDS, eye, face } = require('../../../look/cast');
+const { SAND, SEA, BOARDS, WOOD, PINE, GOLD, draw, page, air, hill, waves, cloud, thread } = require('../../scenery');
+const { head } = require('../../drawings/cast');
+const { duckling, butterfly } = require('../../drawings/creatures');
+const { merlons, arch } = require('../../drawings/landmarks');
+const { crease } = require('../../drawings/marks');
+const { leaf } = require('../../drawings/plants');
+const { player } = require('../../drawings/players');
+const { canopy } = require('../../drawings/toys');
+const { sun, drop } = require('../../drawings/weather');
 
-const egg = (at, fill, ...marks) =>
+const paintedEgg = (at, fill, ...marks) =>
   at(path(whole('M0 -400C90 -400 150 -250 150 -150C150 -50 80 0 0 0'), fill), ...marks);
 const brush = at =>
   at(path(whole('M0 -230C10 -200 50 -180 30 -126L0 -126'), PINK)) + at(rect(-21, -136, 42, 210, 18, SKY));
@@ -18,7 +22,7 @@ function easter() {
   return page(
     air(),
     hill(560, 20),
-    egg(
+    paintedEgg(
       pen(566, 712, 1.04, 1),
       BUTTER,
       path(`M-180 -230${'l45 -40l45 40'.repeat(4)}v64${'l-45 -40l-45 40'.repeat(4)}Z`, PINK),
@@ -32,7 +36,6 @@ function easter() {
       tilt: 4,
       gaze: [1, 0.3],
       ears: [6, 14],
-      whiskers: false,
       arms: [
         [-170, -100],
         [220, -130],
@@ -89,11 +92,11 @@ function beach() {
     spade = at => at(rect(-19, -110, 38, 170, 18, SKY) + path(whole('M0 -240Q60 -210 56 -110L0 -104'), SKY));
   return page(
     air(),
-    happySun(pen(636, 112)),
+    sun(pen(636, 112)),
     cloud(170, 84, 80),
-    waves(470, SEA),
-    hill(600, 10, SAND),
-    player(pen(292, 700, 0.8), 'raccoon', {
+    waves(460, SEA),
+    hill(620, 10, SAND),
+    player(pen(256, 704, 0.74), 'raccoon', {
       sitting: true,
       tail: false,
       mood: 'laughing',
@@ -102,14 +105,14 @@ function beach() {
       inEar: FRIENDS.raccoon.coat,
       arms: [
         [-250, -110],
-        [230, -170],
+        [190, -110],
       ],
       holds: [paw => spade(paw.on(0, 0, 1.05, -7))],
     }),
     thread('M574 440V300'),
     draw(path('M574 296L684 334L574 372Z', CHERRY)),
     draw(path(`M500 700L510 430${merlons(3, 28)}L648 700Z`, BOARDS), arch(574, 702, 30, 100, WOOD)),
-    each([480, 668], x => tower(x, 550)),
+    each([490, 668], x => tower(x, 550)),
   );
 }
 

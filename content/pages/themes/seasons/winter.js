@@ -3,14 +3,17 @@ const { INK, PAPER, path, circle, ellipse, rect, stroke } = require('../../../..
 const { STAR } = require('../../../look/parts');
 const { CHERRY, PINK, MANGO, BUTTER, LEAF, MINT, SKY, ICE, GRAPE, CREAM } = require('../../../look/pen');
 const { pen, each, pair, limb, puff, motif } = require('../../../look/pen');
-const { FRIENDS, mouth, face, head } = require('../../../look/cast');
+const { FRIENDS, mouth, face } = require('../../../look/cast');
 const { GRASS, SEA, DUSK, WALL, BOARDS, WOOD, draw, page, air, floor, hill, moon, star } = require('../../scenery');
-const { crease, songbird } = require('../../wayside');
-const { present } = require('../../heroes/company');
-const { SKIN } = require('../../heads');
-const { fourLegs } = require('../../fourLegs');
-const { BEAKED, player, tunic, bobbleHat, scarf } = require('../../players');
-const { cottage, snowflake } = require('../../props');
+const { head, BEAKED } = require('../../drawings/cast');
+const { bird } = require('../../drawings/creatures');
+const { fourLegs } = require('../../drawings/fourLegs');
+const { SKIN } = require('../../drawings/heads');
+const { cottage } = require('../../drawings/landmarks');
+const { crease } = require('../../drawings/marks');
+const { player, tunic, bobbleHat, scarf } = require('../../drawings/players');
+const { present } = require('../../drawings/toys');
+const { snowflake } = require('../../drawings/weather');
 
 const snow = (y, rise = 30) => hill(y, rise, PAPER);
 
@@ -32,7 +35,7 @@ function snowman() {
     at(path('M0 2Q50 14 108 40Q50 48 0 44C-24 42 -24 2 0 2Z', MANGO)),
     at(path('M-76 -110L-90 -232Q0 -252 90 -232L76 -110Z', GRAPE), rect(-100, -168, 200, 70, 0, PINK)),
     at(rect(-132, -128, 264, 42, 21, GRAPE)),
-    songbird(pen(616, 216, 0.9, -6, true), CHERRY),
+    bird(pen(616, 216, 0.9, -6, true), CHERRY),
     each(
       [
         [80, 100],
@@ -172,7 +175,7 @@ function snowyFox() {
       path('M220 540C80 580 10 470 36 370Q50 310 40 250C150 270 220 350 190 430Q190 460 240 470Z', coat),
       path('M0 400L60 376L80 410L116 364L150 380L200 300L0 200Z', CREAM),
     ),
-    draw(circle(596, 584, 124, PAPER), crease('M590 584c-4 -30 44 -30 44 4c0 56 -88 56 -88 -4q4 -46 44 -56')),
+    draw(circle(596, 584, 124, PAPER), crease('M600 676q56 -10 80 -60M590 640q24 -4 40 -20')),
     fourLegs(draw, {
       coat,
       trunk: path('M180 540C170 460 260 430 320 380L440 400C460 500 390 560 330 590C270 630 190 620 180 540Z', coat),

@@ -1,16 +1,14 @@
 // Dragons, a unicorn and a wooden horse.
 const { INK, PAPER, path, circle, ellipse, rect } = require('../../../../tools/contentkit/drawing/recipes');
-const { HEART } = require('../../../look/parts');
 const { CHERRY, PINK, BLUSH, MANGO, BUTTER, LEAF, MINT, SKY, GRAPE } = require('../../../look/pen');
-const { pen, each, both, whole, limb, puff, motif } = require('../../../look/pen');
-const { mouth, face, head } = require('../../../look/cast');
-const { LAGOON, WALL, WOOD, draw, page, air, hill, cloud, star } = require('../../scenery');
-const { crease, beak } = require('../../wayside');
-const { GOLD, happyStar } = require('../../heroes/company');
-const { horseHead } = require('../../heads');
-const { fourLegs } = require('../../fourLegs');
-const { BEAKED } = require('../../players');
-const { castle } = require('../../props');
+const { pen, each, both, whole, limb, puff } = require('../../../look/pen');
+const { mouth, face } = require('../../../look/cast');
+const { LAGOON, WALL, WOOD, GOLD, draw, page, air, hill, cloud, star } = require('../../scenery');
+const { fourLegs } = require('../../drawings/fourLegs');
+const { horseHead } = require('../../drawings/heads');
+const { castle } = require('../../drawings/landmarks');
+const { heartOn, crease } = require('../../drawings/marks');
+const { happyStar } = require('../../drawings/weather');
 
 const dragonHead = (at, coat, looks) =>
   at(path(limb([-56, -70], [-70, -124], [-104, -152], 60, 24), BUTTER)) +
@@ -129,7 +127,6 @@ function unicorn() {
         [[226, 560], [190, 630], [200, 690], 116, 50],
         [[440, 520], [560, 510], [540, 594], 90, 50],
       ],
-      marks: motif(HEART, 254, 520, 74, PINK, -10),
     }),
     at.on(36, -100, 1, 22)(path('M-36 10Q-20 -70 0 -136Q20 -70 36 10Z', GOLD), crease('M-30 -36L30 -52')),
     horseHead(at, { coat: PAPER, muzzle: BLUSH, forelock: PINK }),
@@ -138,7 +135,7 @@ function unicorn() {
 }
 
 function carousel() {
-  const at = pen(40, 176, 0.76);
+  const at = pen(16, 156, 0.82);
   return page(
     air(WALL),
     draw(ellipse(375, 740, 360, 100, MINT), ellipse(375, 750, 280, 62, LAGOON)),
@@ -162,18 +159,9 @@ function carousel() {
         [[590, 460], [670, 520], [630, 580], 96, 58],
       ],
     }),
-    at(path('M330 330Q430 350 530 322L530 420Q526 470 430 472Q334 470 330 420Z', SKY)),
+    at(path('M330 330Q430 350 530 322L530 420Q526 470 430 472Q334 470 330 420Z', SKY), heartOn(430, 404, 90)),
     horseHead(at.on(680, 196, 0.96, 8), { coat: PAPER, muzzle: BLUSH, forelock: GRAPE, kind: 'happy' }),
-    draw(path(limb([300, 390], [350, 400], [378, 376], 42), BUTTER)),
-    draw(ellipse(290, 400, 66, 62, BUTTER)),
-    draw(path(limb([310, 440], [340, 460], [330, 490], 40), MANGO)),
-    head(pen(256, 300, 0.56, -10), 'chick', {
-      ...BEAKED,
-      behind: false,
-      eyesAt: -14,
-      over: on => beak(on.on(0, 62, 1.7)),
-    }),
-    star(76, 270, 84, -10),
+    star(160, 290, 84, -10),
   );
 }
 

@@ -1,16 +1,18 @@
 // Those who wear a crown.
-const { INK, PAPER, path, circle, rect } = require('../../../../tools/contentkit/drawing/recipes');
+const { INK, PAPER, path, circle, ellipse, rect, stroke } = require('../../../../tools/contentkit/drawing/recipes');
 const { STAR, HEART } = require('../../../look/parts');
-const { CHERRY, PINK, BLUSH, MANGO, BUTTER, LEAF, MINT, SKY, ICE, GRAPE, CREAM } = require('../../../look/pen');
-const { pen, each, whole, limb, puff, motif } = require('../../../look/pen');
-const { FRIENDS } = require('../../../look/cast');
+const { CHERRY, PINK, BLUSH, MANGO, BUTTER, MINT, SKY, GRAPE } = require('../../../look/pen');
+const { pen, both, pair, whole, puff, motif } = require('../../../look/pen');
+const { FRIENDS, face } = require('../../../look/cast');
 const { PATTERN } = require('../../../look/wardrobe');
-const { SAND, DUSK, WALL, BOARDS, WOOD, draw, page, air, floor, hill, cloud, star, heart } = require('../../scenery');
-const { crease, bulrush, songbird } = require('../../wayside');
-const { GOLD } = require('../../heroes/company');
-const { horseHead } = require('../../heads');
-const { player, tunic, gown, crown } = require('../../players');
-const { STONE, merlons, arch, castle, ribbon } = require('../../props');
+const { SAND, DUSK, WALL, WOOD, GOLD, SILVER } = require('../../scenery');
+const { draw, page, air, floor, hill, cloud, star, heart } = require('../../scenery');
+const { bird } = require('../../drawings/creatures');
+const { merlons, arch, castle } = require('../../drawings/landmarks');
+const { crease } = require('../../drawings/marks');
+const { bulrush } = require('../../drawings/plants');
+const { player, tunic, gown, crown } = require('../../drawings/players');
+const { ribbon } = require('../../drawings/toys');
 
 function princess() {
   return page(
@@ -22,12 +24,15 @@ function princess() {
       tilt: -5,
       gaze: [1, 0],
       marks: '',
-      whiskers: false,
       arms: [[-280, -320], 10],
       wear: tunic(PINK, motif(HEART, 0, -340, 70, PAPER)),
       hat: [on => on(path(PATTERN.FRINGES.parted, BUTTER)), on => crown(on.on(0, -26, 0.8))],
     }),
-    draw(rect(130, 580, 360, 220, 0, STONE), arch(280, 770, 46, 106, SKY), crease('M130 684h66M166 684v40M146 724h56')),
+    draw(
+      rect(130, 580, 360, 220, 0, SILVER),
+      arch(280, 770, 46, 106, SKY),
+      crease('M130 684h66M166 684v40M146 724h56'),
+    ),
     draw(path(`M86 506${merlons(4, 70)}V600Q534 630 500 630H120Q86 630 86 600Z`, BLUSH)),
     pen(474, 640, 1, 4)(path(whole('M0 -10C70 20 40 70 0 92'), BUTTER)),
     [
@@ -38,38 +43,45 @@ function princess() {
       [470, 334],
     ].map(([x, y]) => pen(x, y)(path(whole('M0 -44C50 -60 64 10 0 46'), BUTTER), crease('M0 46Q4 10 -20 -14'))),
     ribbon(474, 640, 0, CHERRY),
-    songbird(pen(634, 200, 0.9, 10, true)),
+    bird(pen(634, 200, 0.9, 10, true)),
     heart(640, 70, 70, 12),
   );
 }
 
 function littlePrince() {
-  const horse = pen(596, 300, 0.76, 2);
+  const snailsHead = pen(600, 470, 1, 6);
   return page(
     air(),
-    hill(596, 6),
-    draw(path(limb([100, 672], [330, 580], [560, 470], 40), WOOD)),
-    draw(circle(90, 672, 54, CHERRY), circle(90, 672, 21, BUTTER)),
-    horse(puff(-78, 30, 66, 140, 9, '#A3694B')),
-    horse(path('M-90 0L-116 220Q-30 280 30 220L40 60Z', BOARDS), path('M-130 150Q-40 190 60 150V290H-130Z', MINT)),
-    horseHead(horse, { coat: BOARDS, muzzle: CREAM, forelock: '#A3694B' }),
-    player(pen(296, 712, 0.8, -6), 'raccoon', {
+    hill(620, 10),
+    snailsHead.flat(stroke(pair('M30 -70Q34 -120 54 -136'), INK, 8)),
+    snailsHead(both(side => circle(side * 60, -146, 22, PINK))),
+    draw(
+      circle(600, 470, 96, BUTTER) +
+        path(
+          'M530 520C520 600 420 620 300 620C180 620 90 660 30 706C200 730 380 724 520 716C640 706 676 620 664 520Z',
+          BUTTER,
+        ),
+    ),
+    face(snailsHead.on(4, -6, 0.68), { gap: 60 }),
+    draw(
+      ellipse(296, 560, 176, 126, MINT),
+      crease('M300 570c-6 -36 52 -40 56 0c4 64 -120 70 -130 0c-4 -40 20 -70 50 -90'),
+    ),
+    player(pen(296, 470, 0.66), 'raccoon', {
+      sitting: true,
       tail: false,
-      tilt: -2,
+      tilt: -5,
       mood: 'laughing',
       gaze: [1, 0],
       inEar: FRIENDS.raccoon.coat,
-      legs: [4, 34],
       arms: [
-        [-250, -290],
-        [220, -230],
+        [-270, -270],
+        [250, -170],
       ],
-      grips: [false, true],
-      wear: tunic(SKY, motif(STAR, 0, -280, 100, BUTTER)),
-      hat: crown,
+      wear: tunic(SKY),
+      hat: on => crown(on.on(0, -10, 0.92)),
     }),
-    cloud(620, 76, 66),
-    draw(puff(620, 684, 64, 32, 7, LEAF)),
+    cloud(620, 110, 76),
   );
 }
 
@@ -78,12 +90,11 @@ function frogKing() {
     air(),
     hill(600, 20),
     bulrush(pen(66, 660, 1, -2), 330),
-    draw(rect(150, 590, 450, 200, 0, STONE), crease('M150 690H600M300 620V690M450 620V690M375 690V760')),
+    draw(rect(150, 590, 450, 200, 0, SILVER), crease('M150 690H600M300 620V690M450 620V690M375 690V760')),
     draw(rect(120, 566, 510, 64, 30, BLUSH)),
     player(pen(360, 590, 0.8), 'frog', {
       sitting: true,
       tilt: -6,
-      mood: 'wink',
       gaze: [1, -0.4],
       mouthSize: 1.1,
       carried: ribbon(364, 458, -4, CHERRY),
@@ -106,17 +117,19 @@ function queen() {
   return page(
     air(WALL),
     floor(620),
-    each([86, 664], x => draw(arch(x, 220, 52, 180, ICE), crease(`M${x - 52} 130h104`))),
-    draw(path('M130 620H590L680 770H40Z', CHERRY)),
-    player(pen(360, 704, 0.84), 'bear', {
+    draw(path('M90 660V230C90 90 220 26 375 26S660 90 660 230V660Z', CHERRY)),
+    both(
+      side => draw(rect(375 + side * 285 - 40, 520, 80, 170, 20, GOLD)) + draw(circle(375 + side * 285, 500, 52, GOLD)),
+    ),
+    player(pen(366, 720, 0.78), 'bear', {
       tail: false,
       legs: false,
       lashes: true,
       tilt: 6,
       inEar: FRIENDS.bear.belly,
       arms: [
-        [-240, -240],
-        [290, -220],
+        [-190, -220],
+        [260, -200],
       ],
       wear: [gown(GRAPE, BLUSH), on => on(motif(HEART, 0, -236, 76, PINK))],
       sleeves: BLUSH,

@@ -5,11 +5,13 @@ const { CHERRY, PINK, BLUSH, BUTTER, LEAF, SKY, GRAPE, CREAM } = require('../../
 const { pen, each, both, whole, limb, puff, motif } = require('../../../look/pen');
 const { mouth } = require('../../../look/cast');
 const { PATTERN } = require('../../../look/wardrobe');
-const { LAGOON, DUSK, WOOD, draw, page, air, hill, moon, star, bubble } = require('../../scenery');
-const { crease, toadstool } = require('../../wayside');
-const { COATS, mouseHead } = require('../../heads');
-const { player, wand } = require('../../players');
-const { STONE, arch } = require('../../props');
+const { LAGOON, DUSK, WOOD, SILVER, draw, page, air, hill, moon, star } = require('../../scenery');
+const { COATS, SKIN, mouseHead } = require('../../drawings/heads');
+const { arch } = require('../../drawings/landmarks');
+const { crease } = require('../../drawings/marks');
+const { toadstool } = require('../../drawings/plants');
+const { player, wand } = require('../../drawings/players');
+const { bubble } = require('../../drawings/weather');
 
 // Both trail behind whoever flies to the right
 const fairyWings = at =>
@@ -39,7 +41,10 @@ function fairy() {
       tilt: -10,
       legs: [10, 36],
       steps: [-16, -10],
-      arms: [14, [276, -214]],
+      arms: [
+        [-200, -190],
+        [276, -214],
+      ],
       back: fairyWings,
       wear: petals,
       holds: [null, paw => wand(paw.on(0, 0, 1.1, 20))],
@@ -57,8 +62,9 @@ const wizardHat = at =>
     motif(STAR, -2, -190, 84, BUTTER),
   ) + at(path(limb([-176, -76], [0, -130], [176, -76], 50), SKY));
 const beard = at =>
-  at(path(whole('M0 50Q40 30 76 66Q130 76 160 50C170 120 130 160 100 170Q96 220 50 226Q34 262 0 280'), PAPER)) +
-  mouth(at.on(0, 72), { kind: 'open', nose: INK });
+  at(path(whole('M0 64Q40 64 70 92Q130 110 160 50C170 120 130 160 100 170Q96 220 50 226Q34 262 0 280'), PAPER)) +
+  mouth(at.on(0, 96), { kind: 'open' }) +
+  at(ellipse(0, 52, 30, 26, BLUSH));
 function wizard() {
   return page(
     air(DUSK),
@@ -66,6 +72,8 @@ function wizard() {
     player(pen(240, 716, 0.76), 'bear', {
       tail: false,
       legs: false,
+      coat: SKIN,
+      eyesAt: -10,
       ear: false,
       marks: '',
       mouthAt: false,
@@ -104,10 +112,10 @@ function mushroomHouse() {
   return page(
     air(),
     hill(600, 20),
-    pen(570, 150, 1, 24)(rect(-30, -70, 60, 130, 0, STONE) + rect(-42, -106, 84, 40, 12, STONE)),
+    pen(570, 150, 1, 24)(rect(-30, -70, 60, 130, 0, SILVER) + rect(-42, -106, 84, 40, 12, SILVER)),
     draw(path('M160 300Q150 500 100 660Q110 712 350 712Q590 712 600 660Q550 500 540 300Z', CREAM)),
     draw(
-      path('M40 310C50 130 200 40 350 40C500 40 650 130 660 310Q650 370 350 366Q50 370 40 310Z', CHERRY),
+      path('M40 300C50 130 200 40 350 40C500 40 650 130 660 300Q650 346 350 342Q50 346 40 300Z', CHERRY),
       each(
         [
           [140, 266, 44],
@@ -118,9 +126,9 @@ function mushroomHouse() {
         (x, y, r) => circle(x, y, r, PAPER),
       ),
     ),
-    draw(circle(346, 270, 66, BUTTER), crease('M346 200V340M276 270H416')),
+    draw(circle(346, 246, 62, BUTTER), crease('M346 180V312M280 246H412')),
     draw(arch(244, 716, 74, 260, WOOD), circle(288, 600, 10, INK), motif(HEART, 244, 530, 64, PINK)),
-    player(pen(510, 728, 0.58), 'hamster', {
+    player(pen(520, 736, 0.54), 'hamster', {
       coat: COATS.mouse,
       belly: PAPER,
       girth: 1.2,

@@ -1,13 +1,18 @@
 // Vehicles that have a job to do.
 const { INK, PAPER, path, circle, ellipse, rect, stroke } = require('../../../../tools/contentkit/drawing/recipes');
 const { STAR } = require('../../../look/parts');
-const { CHERRY, MANGO, BUTTER, LEAF, MINT, SKY, ICE, CREAM, pen, each, both, steps } = require('../../../look/pen');
-const { times, polar, pair, whole, motif } = require('../../../look/pen');
+const { CHERRY, MANGO, BUTTER, LEAF, MINT, SKY, ICE } = require('../../../look/pen');
+const { pen, times, steps, each, both, polar, pair, whole, motif } = require('../../../look/pen');
 const { face } = require('../../../look/cast');
-const { FAR, LAGOON, WOOD, page, air, floor, hill, cloud, heart } = require('../../scenery');
-const { TYRE, GOLD, crease, bar, wheel, present, carrot, bird, butterfly } = require('../../heroes/company');
-const { happyCloud } = require('../../heroes/company');
-const { STEEL, wheels, beacon, leaningOut, holdingOn, road, trafficLight, cone } = require('../../traffic');
+const { spots } = require('../../../games/puzzles/shapes');
+const { FAR, LAGOON, WOOD, GOLD, SILVER, STEEL, TYRE, page, air, floor, hill, cloud, heart } = require('../../scenery');
+const { bird, butterfly } = require('../../drawings/creatures');
+const { giraffeHead } = require('../../drawings/heads');
+const { bar, crease } = require('../../drawings/marks');
+const { carrot } = require('../../drawings/plants');
+const { present } = require('../../drawings/toys');
+const { wheel, wheels, beacon, leaningOut, holdingOn, road, trafficLight, cone } = require('../../drawings/traffic');
+const { happyCloud } = require('../../drawings/weather');
 
 function rescue() {
   const engine = pen(375, 636),
@@ -17,14 +22,14 @@ function rescue() {
     air(),
     road(610),
     happyCloud(pen(624, 110)),
-    bird(pen(116, 100, 0.9, -8), SKY),
+    bird(pen(116, 110, 0.9, -8), SKY),
     ladder(
       rect(-46, -300, 92, 350, 0, PAPER),
       steps(-220, -30, 56, y => crease(`M-46 ${y}h92`)),
     ),
     ladder.flat(stroke(pair('M46 50L46 -300'), INK, 13)),
     basket(path(whole('M0 0L126 0L112 74Q108 94 88 94L0 94'), GOLD)),
-    holdingOn(basket.on(0, 0, 0.52), 'cat', { mood: 'laughing', tilt: -4, whiskers: false }),
+    holdingOn(basket.on(0, 0, 0.52), 'cat', { mood: 'laughing', tilt: -4 }),
     beacon(engine.on(-216, -290)),
     engine(
       path('M-326 10V-140Q-326 -290 -236 -290H-110Q-70 -290 -70 -250V-200H300Q326 -200 326 -170V10Z', CHERRY),
@@ -73,34 +78,26 @@ function onPatrol() {
     air(),
     hill(470, 40, FAR),
     road(580),
-    trafficLight(pen(660, 520)),
+    trafficLight(pen(660, 480)),
     each([-1, 1], side => car(rect(side * 160 - 46, -70, 92, 120, 30, TYRE))),
-    beacon(car.on(0, -420, 1.4), CHERRY),
+    beacon(car.on(0, -460, 1.4), CHERRY),
     car(path(pair('M190 -262C200 -320 270 -310 264 -270Q250 -240 190 -240Z'), BUTTER)),
     car(
-      path(whole('M0 -424L110 -424Q156 -424 170 -380L204 -250Q244 -226 244 -160L244 -30L0 -30'), SKY),
-      path(whole('M0 -388L104 -388Q128 -388 134 -364L162 -250L0 -250'), PAPER),
+      path(whole('M0 -464L110 -464Q156 -464 170 -420L204 -250Q244 -226 244 -160L244 -30L0 -30'), SKY),
+      path(whole('M0 -432L104 -432Q128 -432 134 -408L166 -236L0 -236'), PAPER),
       both(side => circle(side * 176, -150, 38, BUTTER)),
     ),
-    face(car.on(0, -316, 1), { mood: 'laughing', gap: 60, mouthAt: 104, mouthSize: 1.2 }),
+    leaningOut(car.on(0, -236, 0.54), 'bear', { mood: 'laughing' }),
+    car(rect(-84, -190, 168, 76, 24, SILVER), crease('M-42 -172v40M0 -172v40M42 -172v40')),
     car(rect(-260, -72, 520, 56, 28, PAPER)),
     car(motif(STAR, 0, -46, 108, GOLD)),
     cone(pen(660, 716), MANGO),
   );
 }
 
-function giraffe(at) {
-  const skull = at.on(40, -250, 1, 8),
-    SPOT = '#CF9660';
-  return (
-    at(path('M-70 40L-6 -230H76L50 40Z', GOLD), circle(-34, -40, 30, SPOT), circle(56, -110, 32, SPOT)) +
-    skull.flat(stroke(pair('M26 -60L32 -96'), INK, 12)) +
-    skull(both(side => circle(side * 34, -108, 20, SPOT))) +
-    skull(path(pair('M56 -40Q100 -84 140 -56Q116 -4 60 -10Z'), GOLD)) +
-    skull(path(whole('M0 -72C56 -72 76 -40 72 10C90 60 60 96 0 96'), GOLD), ellipse(0, 70, 90, 50, CREAM)) +
-    face(skull.on(0, -16, 0.52), { gap: 62, mouthAt: 112, lashes: true, gaze: [1, 0] })
-  );
-}
+const giraffe = at =>
+  at(path('M-70 40L-6 -230H76L50 40Z', GOLD), spots(WOOD, -34, -40, 30, 56, -110, 32)) +
+  giraffeHead(at.on(40, -266, 0.8, 8));
 
 function delivering() {
   const lorry = pen(375, 640);
@@ -142,7 +139,7 @@ function helping() {
       rect(-320, -96, 650, 46, 0, CHERRY),
       ellipse(314, -92, 40, 44, BUTTER),
     ),
-    leaningOut(van.on(82, -150, 0.5), 'cat', { gaze: [1, 0], whiskers: false }),
+    leaningOut(van.on(82, -150, 0.5), 'cat', { gaze: [1, 0] }),
     wheels(van, [-170, 160], 10, 74),
   );
 }

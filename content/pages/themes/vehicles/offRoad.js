@@ -1,14 +1,18 @@
 // On rails, in the air and on the water.
 const { INK, PAPER, path, circle, ellipse, rect, stroke } = require('../../../../tools/contentkit/drawing/recipes');
-const { HEART } = require('../../../look/parts');
-const { CHERRY, PINK, MANGO, BUTTER, LEAF, MINT, SKY, ICE, GRAPE, CREAM, pen, each } = require('../../../look/pen');
-const { both, steps, pair, whole, puff, motif } = require('../../../look/pen');
-const { FRIENDS, friend, face } = require('../../../look/cast');
+const { STAR } = require('../../../look/parts');
+const { CHERRY, MANGO, BUTTER, LEAF, MINT, SKY, ICE, GRAPE, CREAM } = require('../../../look/pen');
+const { pen, steps, each, both, pair, whole, puff, motif } = require('../../../look/pen');
+const { face } = require('../../../look/cast');
 const { HATS } = require('../../../look/wardrobe');
-const { GRASS, FAR, SEA, LAGOON, DUSK, WALL, WOOD, draw, page, air, floor, hill, waves } = require('../../scenery');
-const { cloud, thread } = require('../../scenery');
-const { GOLD, crease, wheel, fish, happySun, happyCloud } = require('../../heroes/company');
-const { STEEL, wheels, leaningOut, holdingOn, road, house } = require('../../traffic');
+const { GRASS, FAR, SEA, LAGOON, WOOD, GOLD, STEEL } = require('../../scenery');
+const { draw, page, air, floor, hill, waves, cloud, thread } = require('../../scenery');
+const { friend } = require('../../drawings/cast');
+const { fish } = require('../../drawings/creatures');
+const { peak } = require('../../drawings/landmarks');
+const { crease } = require('../../drawings/marks');
+const { wheel, wheels, leaningOut, holdingOn, road } = require('../../drawings/traffic');
+const { sun, happyCloud } = require('../../drawings/weather');
 
 function steaming() {
   const engine = pen(375, 610, 1, 0, true);
@@ -25,11 +29,11 @@ function steaming() {
     engine(path('M124 -250L96 -380H226L198 -250Z', GRAPE)),
     engine(rect(82, -414, 158, 44, 20, BUTTER)),
     engine(circle(30, -278, 42, BUTTER)),
-    engine(rect(-80, -280, 290, 220, 10, MINT), rect(0, -290, 42, 240, 0, BUTTER)),
-    engine(ellipse(190, -170, 112, 116, LAGOON)),
-    face(engine.on(196, -190, 0.68), { mood: 'laughing', gaze: [0.6, 0] }),
+    engine(rect(-80, -280, 290, 220, 10, MANGO), motif(STAR, 70, -176, 120, PAPER)),
+    engine(circle(290, -190, 34, BUTTER)),
+    engine(path('M190 -284H230C300 -260 300 -100 230 -76H190Z', GRAPE)),
     engine(rect(-322, -400, 270, 350, 10, CHERRY), rect(-290, -354, 206, 168, 26, ICE)),
-    leaningOut(engine.on(-187, -186, 0.42), 'frog', { mood: 'giggle' }),
+    leaningOut(engine.on(-187, -186, 0.42), 'frog', { mood: 'laughing' }),
     engine(path('M-344 -386Q-344 -450 -187 -450Q-30 -450 -30 -386Z', GRAPE)),
     engine(path('M-336 -76H270L344 30H236V-30H-336Z', GRAPE), crease('M270 -30L290 30')),
     wheel(engine.on(-184, -30), 86),
@@ -41,31 +45,27 @@ function throughTown() {
   const tram = pen(375, 630);
   return page(
     air(),
-    house(pen(66, 560), GRAPE, WALL, 250),
-    house(pen(684, 560), MINT, '#FFC2DC', 190),
-    road(560),
-    draw(path('M290 600H460L570 770H180Z', WOOD), crease('M240 672H510M204 720H546')),
-    draw.flat(stroke('M290 600L180 770M460 600L570 770', INK, 14)),
-    thread('M0 34Q375 54 750 34'),
-    tram(path('M0 -590L70 -554L0 -506L-70 -554Z', ICE)),
-    tram(
-      rect(-186, -490, 372, 480, 50, CHERRY),
-      rect(-152, -428, 304, 224, 30, SEA),
-      rect(-190, -160, 380, 160, 0, CREAM),
+    cloud(600, 118, 70),
+    road(600),
+    draw(
+      rect(-20, 676, 790, 40, 0, WOOD),
+      steps(94, 700, 187, x => crease(`M${x} 676v40`)),
     ),
-    leaningOut(tram.on(0, -204, 0.54), 'fox', { mood: 'laughing', marks: FRIENDS.fox.marks }),
-    tram(path('M-204 -462Q-200 -516 -100 -516H100Q200 -516 204 -462Z', CREAM)),
-    tram(both(side => circle(side * 116, -102, 27, BUTTER))),
-    tram(motif(HEART, 0, -102, 74, PINK)),
-    tram(rect(-206, -46, 412, 48, 24, STEEL)),
+    thread('M0 40H750'),
+    tram(path('M-60 -590L20 -510L-60 -420L-140 -510Z', ICE)),
+    wheels(tram, [-180, 180], -4, 56),
+    tram(
+      path(whole('M0 -390L290 -390Q320 -390 326 -350L346 -80Q346 -30 300 -30L0 -30'), CHERRY),
+      rect(-350, -146, 700, 130, 0, CREAM),
+      both(side => rect(side * 186 - 112, -350, 224, 176, 26, ICE)),
+      both(side => circle(side * 330, -88, 40, BUTTER)),
+    ),
+    tram(rect(-48, -350, 96, 320, 14, MINT), crease('M0 -350V-30')),
+    leaningOut(tram.on(186, -174, 0.46), 'fox', { mood: 'laughing', gaze: [1, 0] }),
+    leaningOut(tram.on(-186, -174, 0.48), 'hamster', { mood: 'giggle' }),
+    tram(path('M-330 -380Q-320 -436 -220 -436H220Q320 -436 330 -380Z', CREAM)),
   );
 }
-
-const peak = at =>
-  at(
-    path('M-220 0L-16 -232Q0 -248 16 -232L220 0Z', DUSK),
-    path('M-120 -300V-150L-50 -130L0 -160L50 -130L120 -150V-300Z', PAPER),
-  );
 
 function airlift() {
   const copter = pen(300, 280, 0.95, 4, true),
@@ -130,7 +130,7 @@ function speeding() {
   const boat = pen(370, 476, 1, 9, true);
   return page(
     air(),
-    happySun(pen(120, 116), 'giggle'),
+    sun(pen(120, 116), 'giggle'),
     waves(450, SEA),
     boat.flat(stroke('M-250 -30V-190', INK, 10)),
     boat(path('M-250 -190L-330 -150L-250 -106Z', CHERRY)),

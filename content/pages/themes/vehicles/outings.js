@@ -1,17 +1,21 @@
 // Friends on the road.
 const { INK, PAPER, path, circle, ellipse, rect, stroke } = require('../../../../tools/contentkit/drawing/recipes');
 const { HEART } = require('../../../look/parts');
-const { CHERRY, PINK, MANGO, BUTTER, MINT, SKY, ICE, pen, each, times, limb, motif } = require('../../../look/pen');
-const { FRIENDS, friend, pieces } = require('../../../look/cast');
-const { GRASS, FAR, WOOD, draw, page, air, hill, cloud } = require('../../scenery');
-const { SILVER, GOLD, crease, linedEars, wheel, bird, happySun } = require('../../heroes/company');
-const { STEEL, wheels, leaningOut, road } = require('../../traffic');
+const { CHERRY, PINK, MANGO, BUTTER, MINT, SKY, ICE, pen, times, each, motif } = require('../../../look/pen');
+const { FRIENDS } = require('../../../look/cast');
+const { strand } = require('../../../games/puzzles/shapes');
+const { GRASS, FAR, WOOD, GOLD, SILVER, STEEL, draw, page, air, hill, cloud } = require('../../scenery');
+const { pieces, friend, linedEars } = require('../../drawings/cast');
+const { bird } = require('../../drawings/creatures');
+const { crease } = require('../../drawings/marks');
+const { wheel, wheels, leaningOut, road } = require('../../drawings/traffic');
+const { sun } = require('../../drawings/weather');
 
 function holiday() {
   const car = pen(388, 574, 1, -9);
   return page(
     air(),
-    happySun(pen(104, 102, 0.92)),
+    sun(pen(104, 102, 0.92)),
     hill(430, 70, FAR),
     draw(path('M-20 640L770 516V770H-20Z', SILVER)),
     cloud(640, 110, 70),
@@ -43,7 +47,7 @@ function toSchool() {
   return page(
     air(),
     cloud(140, 100, 84),
-    bird(pen(520, 92, 0.95, -8)),
+    bird(pen(520, 112, 0.95, -8)),
     road(620),
     bus(
       path('M-340 10V-350Q-340 -416 -274 -416H220Q284 -416 290 -350L298 -150Q346 -140 346 -80V10Z', GOLD),
@@ -98,22 +102,23 @@ function winning() {
 
 function scooting() {
   const scooter = pen(380, 660),
-    seat = scooter.on(-80, -130, 0.66, 3),
+    seat = scooter.on(-96, -130, 0.68, 3),
     pose = {
-      mouthSize: 1.3,
       gaze: [1, 0],
       mood: 'laughing',
       arms: [
         [-260, -340],
-        [310, -290],
+        [320, -280],
       ],
       legs: false,
       marks: '',
+      tummy: '',
+      mouthSize: 1.2,
     };
   return page(
     air(),
     hill(470, 20, FAR),
-    happySun(pen(632, 116), 'wink'),
+    sun(pen(632, 116), 'wink'),
     road(650),
     friend(seat, 'frog', pose),
     wheels(scooter, [-150, 210], 0, 68),
@@ -126,8 +131,8 @@ function scooting() {
     ),
     scooter(path('M124 -44C130 -130 280 -140 296 -44Z', PINK)),
     scooter(rect(-220, -214, 200, 46, 23, WOOD)),
-    scooter(path(limb([-80, -216], [10, -220], [6, -116], 58, 44), FRIENDS.frog.coat)),
-    scooter(ellipse(24, -92, 46, 27, SKY)),
+    scooter(strand(FRIENDS.frog.coat, [-84, -204, 64], [-30, -220], [6, -196, 56], [16, -150], [10, -110, 46])),
+    scooter(path('M-18 -116H36Q84 -108 80 -70H-18Z', SKY)),
     scooter(rect(100, -366, 110, 66, 30, PINK)),
     scooter(ellipse(210, -333, 26, 36, BUTTER)),
     pieces(seat, 'frog', pose).rightPaw,

@@ -1,11 +1,18 @@
 // Heroes on wheels and wings.
-const { PAPER, path, circle, ellipse, rect, stroke } = require('../../../tools/contentkit/drawing/recipes');
-const { STAR } = require('../../look/parts');
-const { CHERRY, PINK, MANGO, BUTTER, LEAF, MINT, SKY, ICE, pen, both, limb, puff, motif } = require('../../look/pen');
-const { FRIENDS, face, head, paw, pieces, friend } = require('../../look/cast');
-const { FAR, SAND, SEA, LAGOON, BOARDS, WOOD, draw, page, air, floor, hill, cloud, thread } = require('../scenery');
-const { SILVER, TYRE, crease, bar, linedEars, heartOn } = require('./company');
-const { butterfly, happySun, happyCloud, wheel, present, carrot } = require('./company');
+const { PAPER, path, circle, ellipse, rect, stroke } = require('../../../../tools/contentkit/drawing/recipes');
+const { STAR } = require('../../../look/parts');
+const { CHERRY, PINK, MANGO, BUTTER, LEAF, MINT, SKY, ICE } = require('../../../look/pen');
+const { pen, each, both, pair, limb, puff, motif } = require('../../../look/pen');
+const { FRIENDS, face, paw } = require('../../../look/cast');
+const { FAR, SAND, SEA, LAGOON, BOARDS, WOOD, SILVER, TYRE } = require('../../scenery');
+const { draw, page, air, floor, hill, cloud, thread } = require('../../scenery');
+const { head, friend, linedEars } = require('../../drawings/cast');
+const { butterfly } = require('../../drawings/creatures');
+const { bar, heartOn, crease } = require('../../drawings/marks');
+const { carrot } = require('../../drawings/plants');
+const { present } = require('../../drawings/toys');
+const { wheel, trafficLight } = require('../../drawings/traffic');
+const { sun, happyCloud } = require('../../drawings/weather');
 
 const SEATED = { legs: false, tail: false };
 
@@ -16,7 +23,7 @@ function flight() {
       both(side => head.on(side * 47, -102)(circle(0, 0, 45, ICE), crease('M-24 -4Q-22 -22 -4 -24')));
   return page(
     air(),
-    happySun(pen(648, 104, 0.92)),
+    sun(pen(648, 104, 0.92)),
     cloud(104, 110, 66),
     happyCloud(pen(590, 686, 0.86)),
     plane(path('M-304 -20L-330 -120Q-330 -150 -298 -144Q-256 -130 -214 -40Z', SKY)),
@@ -54,17 +61,12 @@ function flight() {
 const steeringWheel = draw => draw(circle(0, 0, 56, TYRE), circle(0, 0, 24, BUTTER));
 
 function redCar() {
-  const car = pen(380, 580, 1, -3),
-    lights = pen(670, 30);
+  const car = pen(380, 580, 1, -3);
   return page(
     air(),
     cloud(80, 62, 52),
     floor(590, SILVER),
-    lights(rect(-18, 180, 36, 340, 0, PAPER)),
-    lights(
-      rect(-56, 0, 112, 232, 36, TYRE),
-      ...[CHERRY, BUTTER, LEAF].map((fill, i) => circle(0, 46 + i * 70, 26, fill)),
-    ),
+    trafficLight(pen(672, 480)),
     steeringWheel(car.on(134, -120)),
     friend(car.on(-50, 46, 0.7), 'fox', {
       ...SEATED,
@@ -94,7 +96,7 @@ function tractor() {
   const body = pen(360, 586);
   return page(
     air(),
-    happySun(pen(94, 100, 0.82), 'giggle'),
+    sun(pen(94, 100, 0.82), 'giggle'),
     hill(560, 40, FAR),
     hill(690, 16, WOOD),
     draw(puff(620, 226, 40, 28, 6, PAPER)),
@@ -105,7 +107,6 @@ function tractor() {
     friend(body.on(-50, -36, 0.62), 'rabbit', {
       ...SEATED,
       ...linedEars([10, 14]),
-      marks: '',
       mood: 'laughing',
       gaze: [0.7, 0],
       arms: [
@@ -148,37 +149,36 @@ function helicopter() {
 }
 
 function scooter() {
-  const helmet = head =>
-      head(path('M-166 -52C-174 -240 174 -240 166 -52Q0 -104 -166 -52Z', MANGO), motif(STAR, 20, -138, 92, PAPER)),
-    ride = pen(380, 700),
-    shell = ride.on(-120, -250, 1, 14),
-    turtle = pieces(ride.on(10, -84, 0.76, 5), 'turtle', {
-      facing: 1,
-      mood: 'laughing',
-      gaze: [0.6, 0],
-      tilt: -3,
-      arms: [0, [210, -290]],
-      legs: [50, 0],
-      hat: helmet,
-      tummy: ellipse(0, -290, 90, 110, BUTTER) + crease('M-90 -320Q0 -304 90 -320M-90 -256Q0 -240 90 -256'),
-    });
+  const { coat } = FRIENDS.turtle,
+    shell = pen(270, 480, 1, -6),
+    helmet = at =>
+      at(path('M-166 -52C-174 -240 174 -240 166 -52Q0 -104 -166 -52Z', MANGO), motif(STAR, 20, -138, 96, PAPER)),
+    leg = (from, bend, [x, y]) =>
+      draw(path(limb(from, bend, [x, y], 86, 70), coat), crease(`M${x + 2} ${y + 36}v-20m20 14v-18`));
   return page(
     air(),
-    hill(500, 50),
-    floor(704, SAND),
-    thread('M30 320h70M50 270h90'),
-    ride(bar([232, -30], [206, -290], 36, SILVER)),
-    ride(rect(-170, -88, 390, 42, 21, CHERRY)),
-    [-150, 232].map(x => wheel(ride.on(x, -30), 54)),
-    shell(
-      path('M90 -150C-200 -200 -220 160 90 140Z', MINT),
-      path('M-70 -50L-10 -80L70 -60V50L-10 66L-76 30Z', LAGOON),
-      crease('M-70 -50L-130 -90M-10 -80L-20 -170M-10 66L-20 160M-76 30L-140 70'),
+    floor(700, SAND),
+    thread('M30 290h70M60 240h100'),
+    draw(bar([634, 670], [610, 460], 36, SILVER)),
+    draw(rect(110, 612, 510, 42, 21, CHERRY)),
+    each([150, 634], x => wheel(pen(x, 670), 56)),
+    draw(path('M110 490Q60 510 24 490Q40 560 130 546Z', coat)),
+    leg([200, 520], [196, 550], [206, 584]),
+    leg([350, 510], [360, 550], [372, 584]),
+    draw(
+      path(limb([400, 440], [490, 420], [510, 320], 110, 100), coat) +
+        path(limb([420, 480], [500, 520], [580, 466], 66, 56), coat),
     ),
-    [turtle.leftLeg, turtle.rightLeg, turtle.rightArm, turtle.body, turtle.head],
-    ride(bar([180, -290], [270, -300], 38, SKY)),
-    paw(ride.on(188, -292, 0.8), 'turtle'),
-    butterfly(pen(112, 112, 0.88, -14)),
+    shell(
+      path('M-180 0C-180 -270 180 -270 180 0Z', MINT),
+      path('M-46 -144H46L80 -76L46 0H-46L-80 -76Z', LAGOON),
+      crease(pair('M46 -144L76 -200M80 -76L180 -90')),
+    ),
+    shell(rect(-196, -10, 392, 48, 24, BUTTER)),
+    draw(bar([580, 456], [676, 446], 38, SKY)),
+    paw(pen(590, 456, 0.84), 'turtle'),
+    head(pen(530, 256, 0.84, 6), 'turtle', { mood: 'laughing', gaze: [0.6, 0], hat: helmet }),
+    butterfly(pen(130, 116, 0.88, -14)),
   );
 }
 

@@ -1,13 +1,13 @@
 // A friend who plays a part on a page, and costumes that are plain enough to be coloured.
 //
 //   player(pen(375, 700, 0.8), 'fox', { wear: tunic(SKY), hat: crown, holds: [null, wand] })
-const { PAPER, path, circle, rect } = require('../../tools/contentkit/drawing/recipes');
-const { STAR } = require('../look/parts');
-const { CHERRY, BUTTER, GRAPE, whole, limb, puff, motif } = require('../look/pen');
-const { FRIENDS, stanceOf, pieces } = require('../look/cast');
-const { PATTERN } = require('../look/wardrobe');
-const { beak } = require('./wayside');
-const { GOLD } = require('./heroes/company');
+const { PAPER, path, circle, rect } = require('../../../tools/contentkit/drawing/recipes');
+const { STAR } = require('../../look/parts');
+const { CHERRY, BUTTER, GRAPE, whole, limb, puff, motif } = require('../../look/pen');
+const { FRIENDS, stanceOf } = require('../../look/cast');
+const { PATTERN } = require('../../look/wardrobe');
+const { GOLD } = require('../scenery');
+const { pieces } = require('./cast');
 
 // It takes the wishes of friend(), and leaves regions for its things: each limb is of one colour, `sleeves` or the coat's.
 //   front    left and right: whether that arm lies before the body and before what is `carried`
@@ -59,6 +59,13 @@ const crown = at =>
         .join(''),
     circle(0, -148, 21, CHERRY),
   );
+
+const toque = at =>
+  at(puff(0, -200, 104, 46, 7, PAPER)) + at(path(whole('M0 -166Q50 -166 84 -158L88 -104Q50 -114 0 -114'), PAPER));
+
+const partyHat = fill => head =>
+  head(path('M-84 -112L0 -300L84 -112Q0 -84 -84 -112Z', fill), path('M-90 -150L90 -190V-244L-90 -204Z', PAPER)) +
+  head(puff(0, -304, 28, 28, 7, BUTTER));
 const bobbleHat =
   (fill, brim = PAPER) =>
   at =>
@@ -68,10 +75,8 @@ const bobbleHat =
 // Round a neck at (0, 0)
 const scarf = (at, fill) =>
   at(path('M-86 0L-104 112L-44 122L-26 20Z', fill)) + at(path(limb([-88, -4], [0, 40], [88, -4], 60), fill));
-// Wishes for a bird of the cast, whose own beak is too small to be coloured
-const BEAKED = { beak: false, nose: false, mouthAt: false, over: at => beak(at.on(0, 62, 1.2)) };
 
 // ---------- for a paw ----------
 const wand = at => at(rect(-19, -170, 38, 240, 19, GRAPE)) + at(motif(STAR, 0, -210, 170, BUTTER));
 
-module.exports = { BEAKED, player, tunic, gown, crown, bobbleHat, scarf, wand };
+module.exports = { player, tunic, gown, crown, toque, partyHat, bobbleHat, scarf, wand };

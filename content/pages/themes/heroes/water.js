@@ -1,23 +1,16 @@
 // Heroes in, on and by the water.
-const { PAPER, path, circle, ellipse, rect } = require('../../../tools/contentkit/drawing/recipes');
-const { CHERRY, PINK, BLUSH, MANGO, BUTTER, MINT, SKY, ICE } = require('../../look/pen');
-const { pen, both, pair, whole, limb, puff } = require('../../look/pen');
-const { FRIENDS, eye, mouth, face, head, friend } = require('../../look/cast');
-const { HATS } = require('../../look/wardrobe');
-const { penguin } = require('../../games/penguine_jump/penguin');
-const { SEA, LAGOON, DUSK, WALL, WOOD, draw, page, air, floor, waves, cloud, thread } = require('../scenery');
-const { GOLD, crease, heartOn, fish, butterfly, happySun, happyStar, bubbles } = require('./company');
-
-const duck = draw =>
-  draw(path('M40 -78Q98 -84 94 -62Q84 -40 40 -44Z', MANGO)) +
-  draw(
-    path(
-      'M38 -24C74 -44 62 -106 16 -104C-24 -102 -30 -56 -12 -36Q-40 -30 -62 -54C-82 -10 -58 30 0 30C46 30 60 -4 38 -24Z',
-      BUTTER,
-    ),
-    crease('M10 -10Q-4 18 -36 -10'),
-  ) +
-  eye(draw.on(26, -70, 0.36));
+const { PAPER, path, circle, ellipse, rect } = require('../../../../tools/contentkit/drawing/recipes');
+const { CHERRY, BLUSH, BUTTER, MINT, SKY, ICE, pen, each, both, whole, limb, puff } = require('../../../look/pen');
+const { FRIENDS, mouth, face } = require('../../../look/cast');
+const { HATS } = require('../../../look/wardrobe');
+const { penguin } = require('../../../games/penguine_jump/penguin');
+const { SEA, LAGOON, WALL, WOOD, GOLD, draw, page, air, floor, waves, cloud, thread } = require('../../scenery');
+const { head, friend } = require('../../drawings/cast');
+const { duckling, butterfly, fish, starfish } = require('../../drawings/creatures');
+const { peak } = require('../../drawings/landmarks');
+const { heartOn, crease } = require('../../drawings/marks');
+const { bulrush, waterLily } = require('../../drawings/plants');
+const { sun, snowflake, bubbles } = require('../../drawings/weather');
 
 function bath() {
   const tub = pen(375, 0);
@@ -44,7 +37,7 @@ function bath() {
       both(side => circle(side * 140, 636, 27, PAPER)),
     ),
     draw(rect(54, 532, 642, 50, 25, PAPER)),
-    duck(pen(124, 526, 1.2, -4)),
+    duckling(pen(124, 500, 1, -4)),
   );
 }
 
@@ -69,9 +62,9 @@ function whale() {
     ),
     sea.on(52, 50, 1.1, -4)(path('M-22 -8C-24 34 8 62 50 58C56 26 40 -2 18 -16Q-4 -22 -22 -8Z', SKY)),
     face(sea.on(-78, -18, 0.72), { gap: 72, mood: 'glad', lashes: true }),
-    bubbles([66, 76, 40], [60, 290, 30], [520, 70, 32], [646, 116, 58], [270, 694, 26], [350, 700, 22]),
+    bubbles([66, 76, 40], [60, 290, 30], [520, 70, 32], [646, 116, 58], [270, 694, 30], [370, 700, 22]),
     fish(pen(608, 672, 0.92, 8, true)),
-    happyStar(pen(92, 660, 0.82, -12)),
+    starfish(pen(96, 676, 0.76, -12)),
   );
 }
 
@@ -80,7 +73,7 @@ function fishing() {
     coat = FRIENDS.bear.coat;
   return page(
     air(),
-    happySun(pen(646, 104, 0.94)),
+    sun(pen(646, 104, 0.94)),
     waves(450, SEA),
     draw(path(limb([396, 390], [480, 240], [640, 256], 38, 30), WOOD)),
     friend(seat, 'bear', {
@@ -110,26 +103,20 @@ function fishing() {
 }
 
 function iceFloe() {
-  const flake = (x, y, r) =>
-      pen(x, y, r / 40)(puff(0, 0, 40, 40, 6, PAPER), crease('M-22 0H22M-11 -19L11 19M11 -19L-11 19')),
-    peak = (x, size) =>
-      pen(
-        x,
-        570,
-        size,
-      )(
-        path('M-200 40L-30 -270Q0 -306 30 -270L200 40Z', DUSK),
-        path('M-140 -320H140V-170Q90 -140 50 -176Q0 -126 -50 -176Q-90 -140 -140 -170Z', PAPER),
-      );
   return page(
     air(),
-    peak(690, 0.66),
+    peak(pen(680, 580, 0.8)),
     waves(524, SKY),
     draw(path('M50 620H540V672L450 720L250 726L110 706L50 664Z', ICE)),
     draw(path('M50 626L120 586H490L540 626L450 674L250 680L110 660Z', PAPER)),
-    flake(84, 90, 44),
-    flake(540, 76, 44),
-    flake(672, 170, 48),
+    each(
+      [
+        [84, 90],
+        [540, 76],
+        [672, 170],
+      ],
+      snowflake,
+    ),
     penguin(pen(334, 404, 2.6, 5), {
       flippers: ['up', 'up'],
       feet: 'kicking',
@@ -145,13 +132,11 @@ function iceFloe() {
 function lilyPad() {
   const frog = pen(350, 640),
     { coat, belly, paws } = FRIENDS.frog,
-    foot = (x, y, turn) => frog.on(x, y, 1, turn)(path(whole('M0 -30Q30 -30 52 4C62 30 32 36 22 22Q16 40 0 40'), paws)),
-    reed = (x, y) => thread(`M${x} ${y - 110}V${y + 240}`) + draw(rect(x - 22, y - 80, 44, 130, 22, WOOD)),
-    lily = pen(640, 724);
+    foot = (x, y, turn) => frog.on(x, y, 1, turn)(path(whole('M0 -30Q30 -30 52 4C62 30 32 36 22 22Q16 40 0 40'), paws));
   return page(
     air(),
-    reed(64, 310),
     floor(520, SEA),
+    bulrush(pen(60, 550), 320),
     draw(path('M60 620C60 500 620 500 620 610C620 670 520 706 400 712L350 680L310 714C170 710 60 680 60 620Z', MINT)),
     both(
       side => frog.on(side * 130, -90, 1, side * 24)(ellipse(0, 0, 62, 84, coat)) + foot(side * 176, -22, -side * 40),
@@ -169,8 +154,7 @@ function lilyPad() {
     mouth(frog.on(0, -330, 1.16, 5).on(0, 20, [2, 1]), { kind: 'open' }),
     butterfly(pen(634, 120, 0.9, 16)),
     cloud(100, 70, 64),
-    lily(path('M0 -130Q60 -70 0 0Q-60 -70 0 -130Z', BLUSH)),
-    lily(path(pair('M0 0Q0 -80 84 -90Q90 0 0 0Z'), PINK)),
+    waterLily(pen(644, 724)),
   );
 }
 

@@ -1,13 +1,13 @@
 // What the pages with vehicles share: wheels, windows and those who look out of them, and what stands by the road.
-const { PAPER, path, circle, rect } = require('../../tools/contentkit/drawing/recipes');
-const { CHERRY, BUTTER, LEAF, SKY, ICE, each, both, whole } = require('../look/pen');
-const { FRIENDS, head, paw } = require('../look/cast');
-const { WALL, draw } = require('./scenery');
-const { SILVER, TYRE, crease, wheel } = require('./heroes/company');
-
-const STEEL = '#A99FBC';
+const { PAPER, path, circle, rect } = require('../../../tools/contentkit/drawing/recipes');
+const { CHERRY, BUTTER, LEAF, SKY, each, both, whole } = require('../../look/pen');
+const { FRIENDS, paw } = require('../../look/cast');
+const { SILVER, STEEL, TYRE, draw } = require('../scenery');
+const { head } = require('./cast');
+const { crease } = require('./marks');
 
 // ---------- on a vehicle ----------
+const wheel = (at, r, hub = BUTTER) => at(circle(0, 0, r, TYRE), circle(0, 0, r - 33, hub));
 const wheels = (at, xs, y, r, hub) => each(xs, x => wheel(at.on(x, y), r, hub));
 // It stands on the pen's point, and flashes
 const beacon = (at, fill = SKY) =>
@@ -21,11 +21,8 @@ const holdingOn = (at, name, wishes) =>
 
 // ---------- by the road; things stand on the pen's point ----------
 const road = y => draw(rect(-20, y, 790, 790, 0, SILVER));
-const house = (at, roof = CHERRY, wall = WALL, height = 170) =>
-  at(rect(-72, -height, 144, height + 60, 0, wall), rect(-32, 34 - height, 64, 70, 14, ICE)) +
-  at(path(`M-96 ${-height}L0 ${-height - 100}L96 ${-height}Z`, roof));
 const trafficLight = at =>
-  at(rect(-18, -240, 36, 240, 8, STEEL)) +
+  at(rect(-18, -240, 36, 300, 8, STEEL)) +
   at(
     rect(-58, -450, 116, 250, 40, TYRE),
     circle(0, -400, 27, CHERRY),
@@ -35,4 +32,4 @@ const trafficLight = at =>
 const cone = (at, fill) =>
   at(path(whole('M0 -140Q12 -140 16 -128L46 -22L64 -22L64 0L0 0'), fill), rect(-60, -84, 120, 36, 0, PAPER));
 
-module.exports = { STEEL, wheels, beacon, leaningOut, holdingOn, road, house, trafficLight, cone };
+module.exports = { wheel, wheels, beacon, leaningOut, holdingOn, road, trafficLight, cone };

@@ -1,35 +1,24 @@
 // Heroes who bake, wash and mend.
-const { INK, PAPER, path, circle, ellipse, rect } = require('../../../tools/contentkit/drawing/recipes');
-const { STAR } = require('../../look/parts');
-const { CHERRY, PINK, BLUSH, MANGO, BUTTER, LEAF, MINT, SKY, ICE, GRAPE, CREAM } = require('../../look/pen');
-const { pen, each, both, pair, whole, limb, put, puff, motif } = require('../../look/pen');
-const { FRIENDS, face, friend } = require('../../look/cast');
-const { PATTERN } = require('../../look/wardrobe');
-const { LAGOON, DUSK, WALL, BOARDS, WOOD, draw, page, air, floor, heart, thread } = require('../scenery');
-const { crease, bar, heartOn, bubbles, cupcake } = require('./company');
+const { INK, PAPER, path, circle, ellipse, rect } = require('../../../../tools/contentkit/drawing/recipes');
+const { STAR } = require('../../../look/parts');
+const { CHERRY, PINK, BLUSH, BUTTER, LEAF, MINT, SKY, ICE, GRAPE, CREAM } = require('../../../look/pen');
+const { pen, each, both, pair, whole, limb, put, puff, motif } = require('../../../look/pen');
+const { FRIENDS, face, paw } = require('../../../look/cast');
+const { LAGOON, DUSK, WALL, BOARDS, WOOD, draw, page, air, floor, heart, thread } = require('../../scenery');
+const { friend } = require('../../drawings/cast');
+const { bar, heartOn, crease } = require('../../drawings/marks');
+const { player, tunic, toque, partyHat } = require('../../drawings/players');
+const { icing, candle, cupcake } = require('../../drawings/treats');
+const { bubbles } = require('../../drawings/weather');
 
 // A cook stands behind a table
-const COOK = {
-  hat: head =>
-    head(puff(0, -200, 104, 46, 7, PAPER)) + head(path(whole('M0 -166Q50 -166 84 -158L88 -104Q50 -114 0 -114'), PAPER)),
-  wear: trunk => trunk(path(PATTERN.TUNIC, PAPER)),
-  legs: false,
-  tail: false,
-};
+const COOK = { hat: toque, wear: tunic(PAPER), legs: false, tail: false };
 
 function cake() {
   const table = pen(548, 690),
-    tier = (y, half, fill, icing) => {
-      const drips = Math.round(half / 34),
-        wide = (2 * half) / drips;
-      return table(
-        rect(-half, y - 116, 2 * half, 116, 20, fill),
-        path(`M${-half} ${y - 120}v40${`q${wide / 2} 50 ${wide} 0`.repeat(drips)}v-40Z`, icing),
-      );
-    },
-    flag = (x, y, turn, fill) => pen(x, y, 1, turn)(path('M-44 0H44L0 84Z', fill)),
-    partyHat = head =>
-      head.on(4, -120, 1, 3)(path('M-64 0L0 -150L64 0Q0 26 -64 0Z', SKY)) + head(circle(12, -270, 28, BUTTER));
+    tier = (y, half, fill, cream) =>
+      table(rect(-half, y - 116, 2 * half, 116, 20, fill), icing(2 * half, y - 80, Math.round(half / 34), cream)),
+    flag = (x, y, turn, fill) => pen(x, y, 1, turn)(path('M-44 0H44L0 84Z', fill));
   return page(
     air(WALL),
     thread('M330 -10Q520 90 770 40'),
@@ -48,7 +37,7 @@ function cake() {
         [250, -300],
       ],
       tail: false,
-      hat: partyHat,
+      hat: on => partyHat(SKY)(on.on(0, -24, 0.84)),
       inEar: FRIENDS.hamster.coat,
       feet: FRIENDS.hamster.coat,
     }),
@@ -56,8 +45,7 @@ function cake() {
     tier(-116, 114, BUTTER, CHERRY),
     tier(-232, 76, SKY, PAPER),
     table(rect(-176, -10, 352, 38, 19, LAGOON)),
-    table(rect(-18, -426, 36, 80, 8, GRAPE)),
-    table(path('M0 -498C36 -464 34 -424 0 -424C-34 -424 -36 -464 0 -498Z', MANGO)),
+    candle(table.on(0, -364), GRAPE),
   );
 }
 
@@ -114,7 +102,7 @@ function bakery() {
       mood: 'laughing',
       tilt: 6,
       arms: [
-        [-190, -190],
+        [-270, -290],
         [260, -300],
       ],
       inEar: FRIENDS.bear.coat,
@@ -129,17 +117,16 @@ function bakery() {
 }
 
 function laundry() {
-  const machine = pen(574, 716),
+  const machine = pen(590, 700, 0.92),
     SHIRT = whole('M0 14Q22 14 28 0L60 0L104 40L76 74L56 58L56 140L0 140'),
-    SOCK = 'M-24 0H26V70Q70 76 68 104C64 136 -24 134 -24 90Z';
+    sock = (at, fill) =>
+      at(path('M-24 0H26V70Q70 76 68 104C64 136 -24 134 -24 90Z', fill), rect(-30, 0, 60, 38, 0, PAPER));
   return page(
     air(LAGOON),
     floor(630),
     thread('M-10 40Q375 90 760 40'),
-    [
-      [70, 48],
-      [420, 64],
-    ].map(at => pen(...at, 0.9)(path(SOCK, PINK), rect(-30, 0, 60, 38, 0, PAPER))),
+    sock(pen(190, 56, 0.86), PINK),
+    sock(pen(420, 64, 0.9), MINT),
     pen(620, 54, 1, -4)(path(SHIRT, BUTTER), motif(STAR, 0, 78, 76, CHERRY)),
     machine(
       rect(-150, -370, 300, 370, 36, PAPER),
@@ -147,20 +134,24 @@ function laundry() {
       circle(96, -328, 22, BUTTER),
       circle(36, -328, 22, CHERRY),
     ),
-    machine(circle(0, -146, 116, GRAPE), circle(0, -146, 82, ICE)),
+    machine(circle(0, -146, 118, GRAPE), circle(0, -146, 82, ICE)),
     face(machine.on(0, -156, 0.52), { mood: 'giggle' }),
-    friend(pen(222, 716, 0.76), 'panda', {
+    player(pen(220, 704, 0.78), 'panda', {
       mood: 'laughing',
       gaze: [0.6, 0],
-      tilt: -2,
-      arms: [
-        [-220, -230],
-        [280, -290],
-      ],
+      tilt: -6,
+      arms: [20, 20],
+      legs: false,
       tail: false,
       inEar: FRIENDS.panda.limbs,
     }),
-    bubbles([470, 280, 32], [690, 280, 28], [570, 270, 22]),
+    draw(
+      path('M50 560H390L360 700Q354 724 330 724H110Q86 724 80 700Z', BOARDS),
+      crease('M60 660H380M160 660V724M280 660V724M220 590V660'),
+    ),
+    draw(rect(30, 544, 380, 48, 24, WOOD)),
+    both(side => paw(pen(220 + side * 104, 540, 0.86), 'panda')),
+    bubbles([480, 290, 34], [690, 290, 30], [584, 270, 24]),
   );
 }
 

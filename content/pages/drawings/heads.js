@@ -1,9 +1,10 @@
 // The heads of animals who are not of the cast and appear on several pages. Each takes a pen and the wishes of a face.
-const { INK, PAPER, path, circle, ellipse } = require('../../tools/contentkit/drawing/recipes');
-const { PINK, BLUSH, MANGO, BUTTER, CREAM, both, mirrored, pair, whole, limb, puff, put } = require('../look/pen');
-const { eye, mouth, face, head } = require('../look/cast');
-const { WOOD, BOARDS } = require('./scenery');
-const { crease } = require('./wayside');
+const { INK, PAPER, path, circle, ellipse } = require('../../../tools/contentkit/drawing/recipes');
+const { PINK, BLUSH, MANGO, BUTTER, CREAM, both, mirrored, pair, whole, limb, put, puff } = require('../../look/pen');
+const { eye, mouth, face } = require('../../look/cast');
+const { BOARDS, WOOD, GOLD } = require('../scenery');
+const { head } = require('./cast');
+const { crease } = require('./marks');
 
 const COATS = { pig: '#FFB0BE', monkey: '#BC8157', mouse: '#CFC4E2' },
   SKIN = '#FBDFB5';
@@ -67,4 +68,11 @@ const mouseHead = (at, looks) =>
   face(at.on(0, 0, 0.78), { gap: 62, nose: PINK, teeth: true, mouthAt: 66, mouthSize: 1.15, ...looks }) +
   at.flat(crease(pair('M76 46L150 40M72 66L140 80')));
 
-module.exports = { COATS, SKIN, stripe, cowHead, pigHead, horseHead, monkeyHead, tigerHead, mouseHead };
+const giraffeHead = (at, looks) =>
+  at(mirrored(path(limb([34, -70], [40, -100], [46, -126], 34), WOOD), circle(48, -132, 27, WOOD))) +
+  at(path(pair('M76 -40C100 -90 150 -88 176 -68C164 -16 116 0 80 -6Z'), GOLD)) +
+  at(ellipse(0, -4, 98, 88, GOLD)) +
+  at(ellipse(0, 70, 88, 58, CREAM)) +
+  face(at.on(0, -20, 0.7), { gap: 62, lashes: true, gaze: [1, 0], mouthAt: 124, nostrils: [40, 96, INK], ...looks });
+
+module.exports = { COATS, SKIN, cowHead, pigHead, horseHead, monkeyHead, stripe, tigerHead, mouseHead, giraffeHead };

@@ -1,11 +1,9 @@
 // What a party is made of. Each takes a pen, and stands on its point unless it says otherwise.
-const { INK, PAPER, path, circle, ellipse, rect, stroke } = require('../../tools/contentkit/drawing/recipes');
-const { CHERRY, MANGO, BUTTER, LEAF, each, whole, puff } = require('../look/pen');
-const { face } = require('../look/face');
-const { draw, thread } = require('./scenery');
-
-const CRUST = '#FFBE7A',
-  COCOA = '#A3694B';
+const { INK, PAPER, path, circle, ellipse, rect, stroke } = require('../../../tools/contentkit/drawing/recipes');
+const { CHERRY, PINK, MANGO, LEAF, SKY, each, whole } = require('../../look/pen');
+const { face } = require('../../look/cast');
+const { draw, thread } = require('../scenery');
+const { crease } = require('./marks');
 
 // ---------- to eat ----------
 const plate = (at, rx, fill = PAPER) => at(ellipse(0, -8, rx, 30 + rx / 10, fill));
@@ -17,17 +15,19 @@ const icing = (width, y, drops, fill) =>
   );
 const candle = (at, fill) =>
   at(rect(-19, -84, 38, 104, 10, fill)) + at(path(whole('M0 -156C14 -134 28 -122 26 -104Q22 -80 0 -80'), MANGO));
+
+const cherry = at => at.flat(crease('M0 -18Q2 -42 20 -48')) + at(circle(0, 0, 25, CHERRY));
+
+const cupcake = (at, cream = PINK, paper = SKY) =>
+  at(path('M-62 -76H62L48 -8Q46 0 36 0H-36Q-46 0 -48 -8Z', paper)) +
+  at(path('M-60 -64C-90 -70 -80 -112 -52 -112C-50 -156 50 -156 52 -112C80 -112 90 -70 60 -64Q0 -52 -60 -64Z', cream)) +
+  cherry(at.on(0, -158)) +
+  face(at.on(0, -104, 0.28), { mood: 'calm' });
 const strawberry = (at, mood) =>
   at(path(whole('M0 -150C60 -172 96 -130 82 -84C70 -44 30 0 0 0'), CHERRY)) +
   at(path(whole('M0 -204L18 -176L60 -186L46 -156L60 -134L22 -138L0 -120'), LEAF)) +
   face(at.on(0, -90, 0.42), { mood });
-
 // ---------- to celebrate ----------
-// Round its middle; the knot is at (0, 96)
-const balloon = (at, fill) => at(path(whole('M0 -80C92 -80 80 56 12 80L18 98L0 98'), fill));
-const partyHat = fill => head =>
-  head(path('M-84 -112L0 -300L84 -112Q0 -84 -84 -112Z', fill), path('M-90 -150L90 -190V-244L-90 -204Z', PAPER)) +
-  head(puff(0, -304, 28, 28, 7, BUTTER));
 // Flags across the top of the page, one for each colour
 function bunting(...fills) {
   const width = 750 / fills.length,
@@ -57,7 +57,4 @@ const waving = (at, from, bend, to, fill = PAPER) =>
 const stepping = (at, from, bend, [x, y], fill) =>
   at.flat(stroke(`M${from}Q${bend} ${x} ${y}`, INK, 9)) + at(ellipse(x + Math.sign(x) * 16, y, 42, 24, fill));
 
-// prettier-ignore
-module.exports = {
-  CRUST, COCOA, plate, icing, candle, strawberry, balloon, partyHat, bunting, waving, stepping,
-};
+module.exports = { plate, icing, candle, cherry, cupcake, strawberry, bunting, waving, stepping };

@@ -1,34 +1,30 @@
 // Heroes of fairy tales, of space and of long ago.
-const { PAPER, path, circle, ellipse, rect, stroke } = require('../../../tools/contentkit/drawing/recipes');
-const { STAR } = require('../../look/parts');
-const { CHERRY, PINK, BLUSH, MANGO, BUTTER, MINT, SKY, ICE, GRAPE, CREAM } = require('../../look/pen');
-const { pen, each, both, pair, whole, limb, puff, motif } = require('../../look/pen');
-const { FRIENDS, eye, mouth, face, friend } = require('../../look/cast');
-const { PATTERN } = require('../../look/wardrobe');
-const { lowerShell, upperShell } = require('../../games/falling/shell');
-const { GRASS, DUSK, WALL, WOOD, draw, page, air, hill, cloud, moon, star, heart, flower } = require('../scenery');
-const { SILVER, GOLD, crease, bar, heartOn, butterfly, happyCloud, happyStar, leaves } = require('./company');
+const { PAPER, path, circle, ellipse, rect, stroke } = require('../../../../tools/contentkit/drawing/recipes');
+const { STAR } = require('../../../look/parts');
+const { CHERRY, PINK, BLUSH, MANGO, BUTTER, MINT, SKY, ICE, GRAPE, CREAM } = require('../../../look/pen');
+const { pen, each, both, pair, whole, limb, motif } = require('../../../look/pen');
+const { FRIENDS, face } = require('../../../look/cast');
+const { PATTERN } = require('../../../look/wardrobe');
+const { lowerShell, upperShell } = require('../../../games/falling/shell');
+const { GRASS, DUSK, WALL, WOOD, SILVER, draw, page, air, hill, moon, star, heart } = require('../../scenery');
+const { friend } = require('../../drawings/cast');
+const { butterfly } = require('../../drawings/creatures');
+const { castle, cottage, volcano } = require('../../drawings/landmarks');
+const { bar, heartOn, crease } = require('../../drawings/marks');
+const { leaves, flower } = require('../../drawings/plants');
+const { player, tunic, crown } = require('../../drawings/players');
+const { happyCloud, happyStar, ringed } = require('../../drawings/weather');
 
-function castle(draw) {
-  const tower = side =>
-    draw(rect(side * 62 - 28, -170, 56, 200, 0, PAPER)) + draw.on(side * 62, -170)(path('M-40 0L0 -96L40 0Z', GRAPE));
-  return (
-    draw(path('M-50 30V-130H-14V-108H14V-130H50V30Z', BLUSH)) +
-    both(tower) +
-    draw(path('M-22 30V-44C-22 -76 22 -76 22 -44V30Z', PINK))
-  );
-}
 function princess() {
   const stand = pen(326, 686, 0.76),
-    crown = head => head(path(whole('M0 -226L34 -176L84 -210L70 -116Q36 -104 0 -104'), GOLD)),
-    gown = trunk =>
+    dress = trunk =>
       trunk(PATTERN.bell(250, -66, 7, BLUSH)) +
       trunk(PATTERN.bell(186, -176, 5, PINK)) +
       trunk(path(PATTERN.bodice(-296), GRAPE), heartOn(0, -342, 76, PAPER));
   return page(
     air(),
-    castle(pen(632, 362)),
-    draw(path('M-20 620Q200 560 380 330Q560 330 770 400V770H-20Z', GRASS)),
+    castle(pen(622, 484, 0.66), GRAPE),
+    draw(path('M-20 620Q200 590 380 470Q560 440 770 470V770H-20Z', GRASS)),
     stand(bar([-290, -230], [-320, -480], 40, MINT)),
     friend(stand, 'rabbit', {
       tilt: 3,
@@ -39,14 +35,12 @@ function princess() {
       ],
       legs: false,
       tail: false,
-      hat: crown,
-      wear: gown,
-      marks: '',
+      hat: on => crown(on.on(0, -14, 0.9)),
+      wear: dress,
     }),
     happyStar(pen(90, 270, 0.84, -10)),
     heart(76, 80, 76, -14),
-    flower(664, 700),
-    leaves(pen(664, 716, 0.8)),
+    flower(pen(664, 716)),
   );
 }
 
@@ -111,15 +105,10 @@ function hatching() {
         circle,
       ),
     },
-    spike = turn => skull.on(0, 0, 1, turn)(path('M-40 -120Q-30 -190 0 -204Q30 -190 40 -120Z', MANGO)),
-    volcano = pen(650, 560);
+    spike = turn => skull.on(0, 0, 1, turn)(path('M-40 -120Q-30 -190 0 -204Q30 -190 40 -120Z', MANGO));
   return page(
     air(WALL),
-    volcano(puff(14, -214, 54, 42, 7, PAPER)),
-    volcano(
-      path('M-150 40L-40 -170Q0 -184 40 -170L150 40Z', DUSK),
-      path('M-90 -200H90V-110Q50 -80 26 -116Q0 -70 -26 -116Q-50 -80 -90 -110Z', CHERRY),
-    ),
+    volcano(pen(660, 566, 0.66)),
     hill(570, 40),
     draw(
       path(limb([240, 620], [80, 630], [62, 450], 130, 40), SKIN),
@@ -145,23 +134,18 @@ function hatching() {
 }
 
 function astronaut() {
-  const LIME = '#93D957',
-    suit = trunk => trunk(path(PATTERN.TUNIC, PAPER), motif(STAR, 0, -270, 116, MANGO)),
+  const suit = trunk => trunk(path(PATTERN.TUNIC, PAPER), motif(STAR, 0, -270, 116, MANGO)),
     float = pen(232, 706, 0.76, 3),
-    alien = pen(596, 560, 0.96, -6),
-    planet = pen(610, 130, 1, -18);
+    alien = pen(596, 560, 0.96, -6);
   return page(
     air(DUSK),
-    planet(ellipse(0, 0, 124, 40, BUTTER)),
-    planet(circle(0, 0, 72, PINK)),
-    planet(path('M-124 0C-124 54 124 54 124 0L72 -8C60 14 -60 14 -72 -8Z', BUTTER)),
+    ringed(pen(606, 126, 0.72, -18), MANGO, BUTTER),
     draw(ellipse(420, 820, 520, 190, SILVER), ellipse(440, 706, 54, 22, GRAPE)),
     friend(float, 'rabbit', {
       mood: 'laughing',
       gaze: [0.8, 0],
       tilt: -5,
       ears: [8, 8],
-      marks: '',
       arms: [56, [256, -270]],
       legs: [18, 14],
       paws: MANGO,
@@ -171,48 +155,51 @@ function astronaut() {
       hood: head => head(circle(0, -14, 210, ICE)),
     }),
     alien.flat(crease(pair('M26 -96Q28 -136 50 -150'))),
-    alien(both(side => circle(side * 56, -160, 22, PINK))),
+    alien(both(side => circle(side * 56, -160, 22, MINT))),
     alien(
-      path(whole('M0 -104C66 -104 84 -40 92 20C98 60 84 80 66 92C90 136 20 140 20 100L0 100'), LIME) +
-        path(limb([-70, 20], [-116, 10], [-124, -40], 38), LIME) +
-        path(limb([70, 20], [116, 24], [122, 60], 38), LIME),
+      path(whole('M0 -104C66 -104 84 -40 92 20C98 60 84 80 66 92C90 136 20 140 20 100L0 100'), BLUSH) +
+        path(limb([-70, 20], [-116, 10], [-124, -40], 38), BLUSH) +
+        path(limb([70, 20], [116, 24], [122, 60], 38), BLUSH),
     ),
-    eye(alien.on(0, -32, 1.15), { kind: 'round', gaze: [-1, 0], iris: MINT }),
-    mouth(alien.on(0, 20, 0.8), { kind: 'wide', teeth: true }),
+    face(alien.on(0, -26, 0.56), { mood: 'laughing', gap: 60, gaze: [-1, 0], iris: MINT }),
     star(500, 280, 76, 14),
     star(690, 290, 70, -8),
   );
 }
 
 function capes() {
-  const hero = pen(290, 600, 0.72, 22),
-    suit = trunk => trunk(path(PATTERN.TUNIC, SKY), motif(STAR, 0, -286, 140, BUTTER)),
-    house = (x, top, fill) =>
-      draw(rect(x - 58, top, 116, 300, 0, fill), rect(x - 22, top + 30, 44, 50, 12, BUTTER)) +
-      pen(x, top)(path('M-72 0L0 -72L72 0Z', CHERRY));
+  const hero = pen(300, 590, 0.78, 20),
+    suit = tunic(SKY, motif(STAR, 0, -280, 130, BUTTER));
   return page(
     air(),
     happyCloud(pen(118, 84, 0.92)),
-    house(500, 650, PINK),
-    house(660, 600, MINT),
+    hill(700, 10),
+    cottage(pen(480, 730, 0.8), BLUSH),
+    cottage(pen(654, 720, 0.9), BUTTER),
     draw(
       path(
-        'M400 370C260 300 170 420 36 390C20 460 80 480 56 550C50 600 110 610 110 670C250 690 330 600 430 470Z',
+        'M400 340C280 330 170 290 70 230C30 270 80 310 50 360C24 410 70 430 70 470C190 490 330 450 420 420Z',
         CHERRY,
       ),
     ),
-    friend(hero, 'raccoon', {
+    draw(
+      path(limb([290, 490], [190, 610], [96, 600], 56, 110), FRIENDS.raccoon.coat),
+      stroke('M170 510L226 640M104 520L112 680', '#8773A3', 40),
+    ),
+    player(hero, 'raccoon', {
       mood: 'laughing',
-      tilt: -18,
+      tilt: -14,
       gaze: [0.6, -0.3],
-      arms: [50, [280, -420]],
-      legs: [24, -10],
+      arms: [
+        [-200, -200],
+        [300, -400],
+      ],
+      legs: [6, 10],
       tail: false,
       wear: suit,
       inEar: FRIENDS.raccoon.coat,
     }),
-    star(670, 90, 100, 10),
-    cloud(280, 706, 60),
+    star(676, 84, 100, 10),
   );
 }
 

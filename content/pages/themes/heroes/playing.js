@@ -1,15 +1,19 @@
 // Heroes who sing, drum and paint.
-const { INK, PAPER, path, circle, ellipse, rect } = require('../../../tools/contentkit/drawing/recipes');
-const { STAR } = require('../../look/parts');
-const { CHERRY, PINK, BLUSH, MANGO, BUTTER, LEAF, MINT, SKY, ICE, GRAPE, CREAM } = require('../../look/pen');
-const { pen, both, whole, limb, put, puff, motif } = require('../../look/pen');
-const { face, head, friend } = require('../../look/cast');
-const { PATTERN } = require('../../look/wardrobe');
-const { BOARDS, WOOD, draw, page, air, floor, hill, star, heart, thread } = require('../scenery');
-const { SILVER, GOLD, crease, bird, note } = require('./company');
+const { INK, PAPER, path, circle, ellipse, rect } = require('../../../../tools/contentkit/drawing/recipes');
+const { STAR } = require('../../../look/parts');
+const { CHERRY, PINK, BLUSH, MANGO, BUTTER, LEAF, MINT, SKY, ICE, GRAPE, CREAM } = require('../../../look/pen');
+const { pen, both, whole, limb, put, puff, motif } = require('../../../look/pen');
+const { face } = require('../../../look/cast');
+const { PATTERN } = require('../../../look/wardrobe');
+const { BOARDS, WOOD, BROWN, GOLD, SILVER } = require('../../scenery');
+const { draw, page, air, floor, hill, star, heart, thread } = require('../../scenery');
+const { head, friend, BEAKED } = require('../../drawings/cast');
+const { duckling } = require('../../drawings/creatures');
+const { crease } = require('../../drawings/marks');
+const { note } = require('../../drawings/toys');
 
 function guide() {
-  const [COAT, BELLY] = ['#A3694B', '#FFE3BD'],
+  const [COAT, BELLY] = [BROWN, '#FFE3BD'],
     body = pen(375, 724),
     skull = body.on(0, -366, 1, -4),
     pencil = (fill, i) =>
@@ -63,16 +67,13 @@ function band() {
         stick(circle(0, -116, 32, SKY)) +
         own(path('M0 -30C50 -50 110 -50 140 -30Q156 -4 128 2Q134 30 102 28Q96 56 60 46Q20 48 0 34Z', BUTTER))
       );
-    },
-    beak = head =>
-      head(path('M-30 54Q-26 106 0 108Q26 106 30 54Z', INK)) +
-      head(path('M-44 54Q0 4 44 54Q24 72 0 82Q-24 72 -44 54Z', MANGO));
+    };
   return page(
     air(ICE),
     hill(600, 30),
     both(wing),
     draw(ellipse(320, 490, 130, 130, BUTTER)),
-    head(pen(326, 256, 0.98, 7), 'chick', { beak: null, nose: false, mouthAt: false, eyesAt: -14, over: beak }),
+    head(pen(326, 256, 0.98, 7), 'chick', { ...BEAKED, eyesAt: -14 }),
     drum(
       path('M-170 0V110Q0 190 170 110V0Z', CHERRY),
       path('M-170 20L-114 150L-58 40L0 170L58 40L114 150L170 20V0H-170Z', PAPER),
@@ -80,9 +81,8 @@ function band() {
     drum(ellipse(0, -4, 178, 52, CREAM)),
     note(pen(80, 140, 0.95, -12), PINK),
     note(pen(560, 130, 0.95, 6)),
-    note(pen(668, 470, 0.9, 10), CHERRY),
-    bird(pen(640, 650, 1, 8, true), BUTTER),
-    thread('M630 706v20h-16M660 704v22h-16'),
+    note(pen(660, 460, 0.9, 10), CHERRY),
+    duckling(pen(640, 670, 1, 0, true)),
   );
 }
 

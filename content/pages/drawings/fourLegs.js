@@ -1,6 +1,6 @@
 // A body on four legs, seen from the side and in any gait.
-const { path } = require('../../tools/contentkit/drawing/recipes');
-const { limb, whole } = require('../look/pen');
+const { path } = require('../../../tools/contentkit/drawing/recipes');
+const { whole, limb } = require('../../look/pen');
 
 const HOOF = whole('M0 -14L26 -14L31 20Q32 30 22 30L0 30');
 
