@@ -105,6 +105,22 @@ test('Every region of every page can be filled with a finger', async () => {
   }
 });
 
+test('A page with a price is the last card on its page of the gallery, and the first three are free', () => {
+  let data = '';
+  require(join(CONTENT, 'pages/recipes'))({ page() {}, cards() {}, addData: xml => (data += xml) });
+  const cards = [...data.matchAll(/<section id="(\d+)" priority="(\d+)"/g)]
+      .sort((a, b) => a[2] - b[2])
+      .map(([, id]) => id),
+    gallery = fs.readFileSync(join(CONTENT, 'gallery/data.xml'), 'utf8'),
+    [, rows, columns] = gallery.match(/num_rows="(\d+)" num_cols="(\d+)"/),
+    priced = [...gallery.matchAll(/<asset name="(\d+)"/g)].map(([, id]) => id);
+  assert.ok(priced.length > 0);
+  assert.deepStrictEqual(
+    priced,
+    priced.map((_, i) => cards[(i + 4) * rows * columns - 1]),
+  );
+});
+
 const field = (x, y, size, fill) => ({
   flat: `<rect x="${x}" y="${y}" width="${size}" height="${size}" fill="${fill}"/>`,
 });
