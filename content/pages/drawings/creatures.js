@@ -1,10 +1,10 @@
 // Small company. Each takes a pen, is drawn round its point and looks to the right; at less than 0.75 it loses parts.
-// A beak to colour, seen from the front
 const { INK, path, circle, ellipse } = require('../../../tools/contentkit/drawing/recipes');
 const { CHERRY, PINK, MANGO, BUTTER, SKY, lighter, times, mirrored, pair, whole, put } = require('../../look/pen');
 const { eye, mouth, face } = require('../../look/cast');
 const { crease } = require('./marks');
 
+// A beak to colour, seen from the front
 const beak = at => mouth(at.on(0, 4, 0.8), { kind: 'wide' }) + at(path(whole('M0 -24Q26 -24 44 4Q20 12 0 28'), MANGO));
 const bird = (at, fill = SKY) =>
   at(path('M52 -56Q92 -52 114 -26Q92 0 52 4Z', MANGO)) +

@@ -1,4 +1,4 @@
-// What the dinosaurs' pages share: a head, legs, an egg and their land. Each is a function of a pen.
+// What the dinosaurs' pages share: a head, legs, plates, eggs and a fern. Each is a function of a pen.
 const { path, circle } = require('../../../tools/contentkit/drawing/recipes');
 const { LEAF, CREAM, each, whole, put } = require('../../look/pen');
 const { MOODS, mouth, face } = require('../../look/cast');

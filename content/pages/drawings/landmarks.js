@@ -1,9 +1,9 @@
 // What stands in the distance. Each takes a pen and stands on its point.
-// The top of a wall from x to the right, as a path goes on: so many merlons, each `size` wide
 const { INK, PAPER, path, rect } = require('../../../tools/contentkit/drawing/recipes');
 const { CHERRY, MANGO, CREAM, each, both, whole } = require('../../look/pen');
 const { DUSK, WOOD, SILVER } = require('../scenery');
 
+// The top of a wall from x to the right, as a path goes on: so many merlons, each `size` wide
 const merlons = (count, size) => `h${size}` + `v${size * 0.8}h${size * 0.8}v${-size * 0.8}h${size}`.repeat(count - 1);
 const arch = (x, y, half, height, fill) =>
   path(`M${x - half} ${y}V${y - height + half}a${half} ${half} 0 0 1 ${2 * half} 0V${y}Z`, fill);

@@ -1,5 +1,4 @@
 // What grows. Each takes a pen and stands on its point; a flower's head and a carrot lie round it.
-// ---------- flowers ----------
 const { INK, PAPER, path, circle, rect, stroke } = require('../../../tools/contentkit/drawing/recipes');
 const { CHERRY, PINK, BLUSH, MANGO, BUTTER, LEAF, MINT, CREAM } = require('../../look/pen');
 const { mirrored, pair, whole, limb, puff } = require('../../look/pen');
@@ -8,6 +7,7 @@ const { strand } = require('../../games/puzzles/shapes');
 const { WOOD, BROWN, PINE } = require('../scenery');
 const { crease } = require('./marks');
 
+// ---------- flowers ----------
 const leaf = (at, fill = LEAF) => at(path(whole('M0 -150C56 -104 62 -30 0 0'), fill), crease('M0 0V-84'));
 // A sprout of two leaves, from its foot
 const leaves = (at, fill = LEAF) => at(mirrored(path('M0 0C4 -50 40 -72 78 -66C78 -24 46 4 0 0Z', fill)));

@@ -1,9 +1,9 @@
 // What friends play with. Each takes a pen, and lies round its point unless it says otherwise.
-// Round its middle; the knot is at (0, 96)
 const { PAPER, path, circle, rect } = require('../../../tools/contentkit/drawing/recipes');
 const { CHERRY, PINK, MANGO, BUTTER, LEAF, SKY, GRAPE, pen, mirrored, pair, whole, put } = require('../../look/pen');
 const { WOOD } = require('../scenery');
 
+// The knot is at (0, 96)
 const balloon = (at, fill) => at(path(whole('M0 -80C92 -80 80 56 12 80L18 98L0 98'), fill));
 const beachBall = at =>
   at(

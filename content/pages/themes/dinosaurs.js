@@ -148,7 +148,7 @@ function rexLaughs() {
         LEAF,
       ),
     ),
-    mouth(head.on(-70, 20, [1.75, 1.15], -6), { kind: 'wide' }),
+    mouth(head.on(-70, 20, [1.7, 1], -6), { kind: 'wide' }),
     eye(head.on(24, -70, 1), { iris: MANGO, gaze: [-0.5, 0.2] }),
     head.flat(crease('M-206 -54v10M-176 -58v10')),
     fern(pen(120, 724, 0.85)),

@@ -139,7 +139,7 @@ function sharkFindsTreasure() {
       ),
       path('M-340 -4Q-200 20 -60 -2Q20 70 270 30V200H-340Z', PAPER),
     ),
-    mouth(shark.on(-160, 40, [1.7, 1.15], 4), { kind: 'wide' }),
+    mouth(shark.on(-160, 40, [1.6, 1], 4), { kind: 'wide' }),
     eye(shark.on(-160, -58, 1), { iris: MINT, gaze: [-0.4, 0.6] }),
     shark.flat(crease('M10 -60q16 30 0 60M44 -56q14 26 0 52')),
     shark(path('M10 84Q20 190 130 220Q136 130 96 70Q46 54 10 84Z', SKY)),

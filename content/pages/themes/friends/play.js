@@ -139,7 +139,7 @@ function guitarist() {
       [
         [580, 140, GRAPE],
         [660, 290, SKY],
-        [76, 596, PINK],
+        [80, 670, PINK],
       ],
       (x, y, fill) => note(pen(x, y), fill),
     ),

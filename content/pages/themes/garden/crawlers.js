@@ -146,17 +146,17 @@ function caterpillar() {
 }
 
 function beeInTulip() {
-  const cup = pen(375, 676, [1, 0.86]);
+  const cup = pen(375, 654);
   return page(
     air(),
     both(side => leaf(pen(375 + side * 10, 750, 1.4, side * 80))),
     draw(rect(353, 630, 44, 140, 0, PINE)),
-    player(pen(375, 580, 0.74), 'bee', {
+    player(pen(375, 574, 0.74), 'bee', {
       legs: false,
       mood: 'laughing',
       tilt: -8,
       paws: GOLD,
-      tummy: stroke('M-150 -300Q0 -270 150 -300', '#6F5A8C', 50),
+      tummy: stroke('M-150 -316Q0 -286 150 -316', '#6F5A8C', 50),
       arms: [
         [-200, -200],
         [200, -200],

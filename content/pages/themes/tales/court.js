@@ -134,7 +134,7 @@ function queen() {
       wear: [gown(GRAPE, BLUSH), on => on(motif(HEART, 0, -236, 76, PINK))],
       sleeves: BLUSH,
       hat: crown,
-      holds: [null, paw => paw(rect(-20, -170, 40, 270, 20, GOLD)) + paw(motif(HEART, 6, -190, 130, CHERRY))],
+      holds: [null, paw => paw(rect(-20, -170, 40, 270, 20, GOLD)) + paw(motif(HEART, 6, -190, 130, PINK))],
     }),
   );
 }
