@@ -1,6 +1,7 @@
 #include "Fixture.h"
 
 #include "Brastel/VarnokAppsInfo/AppsWeights.h"
+#include "FakeAds.h"
 #include "Platform/Device/KeyValueStore.h"
 #include "Platform/Media/Loading.h"
 #include "Platform/Services/StandIns.h"
@@ -51,6 +52,16 @@ void AppFixture::StartContext(std::function<std::unique_ptr<AdWrapperInterface>(
         VarnokApps::DROVANA_ID, AppsWeights::VarnokAppsWeights(VarnokApps::DROVANA_ID), data, stage(), input);
 }
 
+FakeVideo* AppFixture::StartContextWithVideo(bool hasAds) {
+    FakeVideo* video = nullptr;
+    StartContext([&] {
+        auto made = hasAds ? std::make_unique<FakeVideo>() : nullptr;
+        video = made.get();
+        return made;
+    });
+    return video;
+}
+
 XmlElement AppFixture::Data() {
     return XmlElement::Parse(DATA);
 }
@@ -81,6 +92,16 @@ void AppFixture::WriteAtlas(const std::string& path, const std::vector<std::stri
             .Set("height", 20.0);
     WritePicture(path + ".png", 10 * int(names.size()), 20);
     WriteText(path + ".xml", atlas.ToText());
+}
+
+void AppFixture::WriteCoins(const std::vector<std::string>& more) {
+    std::vector<std::string> pictures = {"coins_counter", "coin", "buy_coins", "box", "exit", "no_video", "video", "x"};
+    pictures.insert(pictures.end(), more.begin(), more.end());
+    for (const char* prefix : {"digit_", "s_", "m_"})
+        for (int digit = 0; digit < 10; ++digit)
+            pictures.push_back(prefix + std::to_string(digit));
+    WriteAtlas("assets/global/coins", pictures);
+    WriteSound("assets/global/coin.mp3");
 }
 
 void AppFixture::WriteFigure(const std::string& path) {
@@ -130,12 +151,12 @@ AppSetting& AppFixture::setting() {
     return gameInfo_->setting();
 }
 
-std::vector<std::string> AppFixture::errors() const {
-    std::vector<std::string> messages;
-    for (const ReportedEvent& event : ReportedEvents())
-        if (event.name == "AppError")
-            messages.push_back(event.parameters.Get("message").AsText());
-    return messages;
+std::vector<std::string> AppFixture::ReportedTexts(const std::string& event, const std::string& parameter) {
+    std::vector<std::string> texts;
+    for (const ReportedEvent& reported : ReportedEvents())
+        if (reported.name == event)
+            texts.push_back(reported.parameters.Get(parameter).AsText());
+    return texts;
 }
 
 }   // namespace Brastel

@@ -14,6 +14,8 @@
 
 namespace Brastel {
 
+struct FakeVideo;
+
 /// The app in small: folders of its own, a tall phone's stage, and the context that classes read.
 ///
 ///     class BoardTest : public AppFixture {};
@@ -38,7 +40,9 @@ protected:
     void WriteText(const std::string& name, const std::string& text);
     /// One picture of 10 × 20 for each name, in a row.
     void WriteAtlas(const std::string& path, const std::vector<std::string>& names);
-    void WriteFigure(const std::string& path);   // a square that knows "idle", "walking" and "hit_cry"
+    void WriteCoins(
+        const std::vector<std::string>& more = {});   // the atlas "coins", with these pictures too, and "coin.mp3"
+    void WriteFigure(const std::string& path);        // a square that knows "idle", "walking" and "hit_cry"
 
     void Run(double seconds);
     void RunUntil(const std::function<bool()>& isReached);   // fails the test when that takes very long
@@ -51,10 +55,13 @@ protected:
     SoundMngr& soundMngr();
     MusicMngr& musicMngr();
     GameInfo& gameInfo() { return *gameInfo_; }
-    std::vector<std::string> errors() const;   // what went out as "AppError"
+    /// That parameter of each event of that name that went out.
+    static std::vector<std::string> ReportedTexts(const std::string& event, const std::string& parameter);
+    std::vector<std::string> errors() const { return ReportedTexts("AppError", "message"); }
 
     /// The context again, from the beginning: with ads, or none at all for a test that builds its own.
     void StartContext(std::function<std::unique_ptr<AdWrapperInterface>()> makeAds = nullptr);
+    FakeVideo* StartContextWithVideo(bool hasAds = true);   // the ads, for as long as the context lasts; or null
     void EndContext() { gameInfo_.reset(); }
     static XmlElement Data();
     XmlElement data = Data();   // the root of data.xml that it is built from

@@ -16,11 +16,7 @@ class PlayVideoPopupTest : public AppFixture {
 protected:
     PlayVideoPopupTest() {
         WriteAtlas("assets/global/unlock", {"hurry_up", "get_this_art"});
-        StartContext([this] {
-            auto made = std::make_unique<FakeVideo>();
-            ads = made.get();
-            return made;
-        });
+        ads = StartContextWithVideo();
         atlas.emplace("unlock");
         atlas->Load([](bool) {});
         RunUntil([&] { return atlas->Atlas(); });

@@ -32,11 +32,7 @@ protected:
         WriteSound("assets/global/sounds/music.mp3");
         WriteSound("assets/global/sounds/click.mp3");
         WriteAtlas("assets/global/exit", {"ok", "cancel"});
-        StartContext([this] {
-            auto made = std::make_unique<FakeVideo>();
-            ads = made.get();
-            return made;
-        });
+        ads = StartContextWithVideo();
         SetErrorHandler([this](const UncaughtError& error) { faults.push_back(error.message); });
         rests_.Listen(application(), EventType::DEACTIVATE);
         wakes_.Listen(application(), EventType::ACTIVATE);

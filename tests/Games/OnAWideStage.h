@@ -13,11 +13,7 @@ protected:
     OnAWideStage() {
         this->stage().Resize(1920, 1152);
         this->data.Set("width", 1280).Set("height", 768);
-        this->StartContext([this] {
-            auto made = std::make_unique<FakeVideo>();
-            this->ads = made.get();
-            return made;
-        });
+        this->ads = this->StartContextWithVideo();
     }
 
     /// All of it is on the stage, and a finger on its middle gets it and nothing else.

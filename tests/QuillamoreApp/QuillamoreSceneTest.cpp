@@ -275,12 +275,7 @@ TEST_F(QuillamoreSceneTest, TheShareViewOfAHalfPictureLeadsBackToThePaints) {
 }
 
 TEST_F(QuillamoreSceneTest, VideosPayForCharges) {
-    FakeVideo* ads = nullptr;
-    StartContext([&] {
-        auto made = std::make_unique<FakeVideo>();
-        ads = made.get();
-        return made;
-    });
+    FakeVideo* const ads = StartContextWithVideo();
     appSettings().Set("FocusButton", 0);
     Start();
     const auto charges = [this] {

@@ -16,12 +16,6 @@ const GlobalGameInfo& Context() {
     return GameInfo::gloablGameInfo();
 }
 
-XmlElement AddCell(XmlElement& layout, const std::string& name, const Rectangle& place) {
-    XmlElement cell = layout.Append("object");
-    cell.Set("name", name).Set("x", place.x).Set("y", place.y).Set("width", place.width).Set("height", place.height);
-    return cell;
-}
-
 }   // namespace
 
 // ---- reading a layout ----
@@ -106,8 +100,8 @@ std::unique_ptr<AssetsPositionerInfo> AssetsPositionerInfo::GenerateGridPosition
             columns = left;
         }
         for (int column = 0; column < columns; ++column, ++placed)
-            AddCell(layout, prefix + std::to_string(firstIndex + 1 + placed),
-                    {(width + horizontalGap) * column + offset, (height + gapBelow) * row, width, height});
+            AddPlace(layout, prefix + std::to_string(firstIndex + 1 + placed),
+                     {(width + horizontalGap) * column + offset, (height + gapBelow) * row, width, height});
     }
     return std::make_unique<AssetsPositionerInfo>(layout, scaleX, scaleY);
 }
@@ -129,9 +123,9 @@ std::unique_ptr<AssetsPositionerInfo> AssetsPositionerInfo::GenerateFullPageGrid
 
     XmlElement layout = xml.Copy();
     if (hasBackground)
-        AddCell(layout, "bg", {0, 0, pageWidth, pageHeight}).Set("align", "fill");
+        AddPlace(layout, "bg", {0, 0, pageWidth, pageHeight}).Set("align", "fill");
     for (int cell = 0; cell < rows * columns; ++cell)
-        AddCell(
+        AddPlace(
             layout, prefix.empty() ? "obj_" + std::to_string(cell) : prefix + "_" + std::to_string(cell + 1),
             {(width + gap) * (cell % columns) + offsetX, (height + gap) * (cell / columns) + offsetY, width, height});
     return std::make_unique<AssetsPositionerInfo>(layout, scaleX, scaleY);
@@ -535,6 +529,11 @@ Rectangle AssetsPositionerInfo::PositionerRect(const std::set<std::string>& excl
         bounds = {left, top, right - left, bottom - top};
     }
     return bounds.value_or(Rectangle());
+}
+
+XmlElement AddPlace(XmlElement& layout, const std::string& name, const Rectangle& box) {
+    XmlElement object = layout.Append("object");
+    return object.Set("name", name).Set("x", box.x).Set("y", box.y).Set("width", box.width).Set("height", box.height);
 }
 
 }   // namespace Brastel

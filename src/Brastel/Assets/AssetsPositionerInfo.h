@@ -151,4 +151,7 @@ private:
     CallbackScope callbacks_;
 };
 
+/// For a layout that is written by code: one more <object> in it, which is given back for further attributes.
+XmlElement AddPlace(XmlElement& layout, const std::string& name, const Rectangle& box);
+
 }   // namespace Brastel

@@ -18,10 +18,6 @@ constexpr double PULSE_SECONDS = 0.05;
 constexpr double DECREASE_FONT_SIZE = 300;   // shrinks to its box
 constexpr Color DECREASE_COLOR = 0xE60000;
 
-TextureAtlas* Pictures() {
-    return GameUtils::instance() ? GameUtils::instance()->CoinsAtlas() : nullptr;
-}
-
 ParticleAnimator* Sparkles() {
     if (!GameUtils::instance())
         return nullptr;
@@ -46,8 +42,12 @@ CoinsCounter::CoinsCounter(const std::string& id, Look look)
     leaves_.Listen(*this, EventType::REMOVED_FROM_STAGE);
 }
 
+Ref<CoinsCounter> CoinsCounter::ForGame() {
+    return Create<CoinsCounter>("activities", Look{.maxDigits = 5, .digits = {91, 18, 83, 35}});
+}
+
 void CoinsCounter::ShowBackground() {
-    const TextureAtlas* const pictures = Pictures();
+    const TextureAtlas* const pictures = GameUtils::SharedCoinsAtlas();
     if (!pictures)
         return;   // a file that cannot be read has been reported
     AddImage(pictures->Find(look_.background), {0, 0});
@@ -62,9 +62,7 @@ void CoinsCounter::ShowNumber(bool animate, bool rebuild) {
     const std::uint32_t balance = Value();
     const auto landed = std::uint32_t(balance - std::min<std::uint64_t>(flyingValue_, balance));
     number_->UpdateSprite(Utils::AddLeadingZero(landed, look_.maxDigits), animate, rebuild);
-    number_->SetPosition({look_.digits.x, look_.digits.y});
-    number_->SetWidth(look_.digits.width);
-    number_->SetHeight(look_.digits.height);
+    Utils::StretchOnto(*number_, look_.digits);
 }
 
 void CoinsCounter::RefreshValue(bool rebuild) {
@@ -251,7 +249,9 @@ void CoinsCounter::ShowEarned(std::uint32_t coins, const CoinsFlight& flight, Ca
 }
 
 void CoinsCounter::Fly(std::uint32_t numCoins, std::uint32_t value, const CoinsFlight& flight, Callback onComplete) {
-    const Ref<Texture> coin = flight.picture || !Pictures() ? flight.picture : Pictures()->Find(coinTextureName);
+    const Ref<Texture> coin = flight.picture || !GameUtils::SharedCoinsAtlas()
+                                  ? flight.picture
+                                  : GameUtils::SharedCoinsAtlas()->Find(coinTextureName);
     if (numCoins == 0 || !coin || !stage()) {
         ShowNumber(true);
         return CallOnce(onComplete);

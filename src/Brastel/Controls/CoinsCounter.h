@@ -29,7 +29,7 @@ struct CoinsFlight {
 
 /// Shows the child's coins. All counters of one id share one balance, and it is on disk as soon as it changes.
 ///
-///     coins_ = Create<CoinsCounter>("activities", CoinsCounter::Look{.maxDigits = 5, .digits = {91, 18, 83, 35}});
+///     coins_ = CoinsCounter::ForGame();
 ///     coins_->flyCoins(3, {tap.clickX(), tap.clickY()});        // earned
 ///     if (coins_->Value() >= price)
 ///         coins_->SetValue(coins_->Value() - price);            // spent
@@ -60,6 +60,7 @@ public:
 
     explicit CoinsCounter(const std::string& id);
     CoinsCounter(const std::string& id, Look look);
+    static Ref<CoinsCounter> ForGame();          // the app's balance, in the look that all games give it
     static inline Weak<CoinsCounter> instance;   // the one that came to the screen last
 
     std::uint32_t Value() const { return state_.Value(); }

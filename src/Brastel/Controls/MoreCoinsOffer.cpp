@@ -94,7 +94,7 @@ void MoreCoinsOffer::ShowVideoOffer() {
     }
     if (!moreCoinsPopup_)
         moreCoinsPopup_ = MakePopup(XmlElement::Parse(MORE_COINS, "more coins popup"));
-    moreCoinsPopup_->SetAtlas(utils ? utils->CoinsAtlas() : nullptr);
+    moreCoinsPopup_->SetAtlas(GameUtils::SharedCoinsAtlas());
     moreCoinsPopup_->ShowDialog([this] { PlaceVideoOffer(); });
 }
 
@@ -104,7 +104,7 @@ void MoreCoinsOffer::ShowNoVideo() {
     const XmlElement configured = utils ? utils->GetNoVideoXML() : XmlElement();
     if (!noVideoPopup_)
         noVideoPopup_ = MakePopup(configured ? configured : XmlElement::Parse(NO_VIDEO, "no video popup"));
-    noVideoPopup_->SetAtlas(utils ? utils->CoinsAtlas() : nullptr);
+    noVideoPopup_->SetAtlas(GameUtils::SharedCoinsAtlas());
     noVideoPopup_->ShowDialog([this] { PlaceNoVideo(); });
 }
 

@@ -5,7 +5,7 @@
 namespace Brastel {
 
 Ref<Texture> SharedPointer(std::string_view name) {
-    const TextureAtlas* const coins = GameUtils::instance() ? GameUtils::instance()->CoinsAtlas() : nullptr;
+    const TextureAtlas* const coins = GameUtils::SharedCoinsAtlas();
     return coins ? coins->Find(name) : nullptr;
 }
 

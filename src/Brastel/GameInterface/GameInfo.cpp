@@ -10,16 +10,6 @@
 
 namespace Brastel {
 
-namespace {
-
-XmlElement Required(const XmlElement& data, const char* name) {
-    if (const XmlElement child = data.Child(name))
-        return child;
-    throw std::invalid_argument("No <" + std::string(name) + "> in " + data.Path());
-}
-
-}   // namespace
-
 GameInfo* GameInfo::instance_ = nullptr;
 GlobalGameInfo* GameInfo::global_ = nullptr;
 
@@ -39,11 +29,11 @@ GameInfo::GameInfo(std::uint32_t appId, std::vector<std::uint32_t> appWeights, c
 
     assets_ = std::make_unique<Assets>(data.Text("language_path"), data.Text("global_path"));
     languages_ =
-        std::make_unique<AppLanguages>(Required(data, "languages"), *assets_, data.Text("languages_base_path"));
+        std::make_unique<AppLanguages>(data.RequiredChild("languages"), *assets_, data.Text("languages_base_path"));
     setting_ = std::make_unique<AppSetting>(*languages_);
-    soundMngr_ = std::make_unique<SoundMngr>(Required(data, "global_sounds"), *setting_, *assets_);
+    soundMngr_ = std::make_unique<SoundMngr>(data.RequiredChild("global_sounds"), *setting_, *assets_);
     musicMngr_ = std::make_unique<MusicMngr>(*soundMngr_, *assets_, *setting_);
-    appOperatingSystem_ = std::make_unique<AppOperatingSystems>(Required(data, "os_info"));
+    appOperatingSystem_ = std::make_unique<AppOperatingSystems>(data.RequiredChild("os_info"));
     isFamilyModeEnabled_ = !isIOS() && input.isFamilyModeEnabled;
     analyticsWrapper_ = std::make_unique<FirebaseWrapper>(*appOperatingSystem_);
     remoteConfig_ =

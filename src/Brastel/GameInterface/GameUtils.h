@@ -39,7 +39,7 @@ class WatchVideoFeedbackPopup;
 ///
 ///     GameUtils& utils = *GameUtils::instance();
 ///     utils.AddLoadCompleteListener(callbacks_.Bind([this] { GreetTheChild(); }));   // at once when all is there
-///     const Ref<Texture> hand = utils.CoinsAtlas()->Find("hand_pointer");
+///     const Ref<Texture> coin = utils.CoinsAtlas()->Find("coin");
 ///
 /// It loads while the scenes are being built, and says "gameutils_load_complete" when it is done.
 class GameUtils : public EventDispatcher {
@@ -86,6 +86,7 @@ public:
 
     // ---- coins ----
     TextureAtlas* CoinsAtlas() const { return coinsAtlas_ ? coinsAtlas_->Atlas() : nullptr; }
+    static TextureAtlas* SharedCoinsAtlas() { return instance_ ? instance_->CoinsAtlas() : nullptr; }
     std::uint32_t InitialCoinsValue() const { return initialCoinsValue_; }
     void PlayCoinsSound() const { PlayOwnSound(coinsSound_); }
     void PlayCoinsDecreaseSound() const { PlayOwnSound(coinsDecreaseSound_); }

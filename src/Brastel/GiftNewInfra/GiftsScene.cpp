@@ -24,10 +24,6 @@ constexpr double HINT_SCALE = 0.6;
 constexpr double OVERSCROLL = 0.1;
 constexpr const char* COINS_PICTURE = "circular_coins_counter";
 
-TextureAtlas* CoinsAtlas() {
-    return GameUtils::instance() ? GameUtils::instance()->CoinsAtlas() : nullptr;
-}
-
 }   // namespace
 
 GiftsScene::GiftsScene(std::uint32_t sceneId, const XmlElement& xml, GameBase& game, GameInfo& gameInfo,
@@ -157,7 +153,7 @@ bool GiftsScene::TakeFlag(std::string_view key) {
 
 void GiftsScene::AddSceneObjects() {
     AdScene::AddSceneObjects();
-    if (TextureAtlas* const coins = CoinsAtlas())
+    if (TextureAtlas* const coins = GameUtils::SharedCoinsAtlas())
         hintManager_.emplace(coins->Find("hand_pointer_side"), HINT_SCALE, HintManager::ENDLESS,
                              HintManager::Pivot{"left", "top"});
     isGiftScenePop2ScenesOnBack_ = TakeFlag(GlobalVariables::GIFT_SCENE_POP_2_SCENES_ON_BACK);
@@ -263,7 +259,8 @@ void GiftsScene::ShowInterstitial() {
 
 void GiftsScene::AddCoinsCounter() {
     const bool isWanted = LowerCase(xml().Child("coins_counter").Text("enable")) != "false";
-    if (!isWanted || !CoinsAtlas() || !CoinsAtlas()->Find(COINS_PICTURE))
+    const TextureAtlas* const coins = GameUtils::SharedCoinsAtlas();
+    if (!isWanted || !coins || !coins->Find(COINS_PICTURE))
         return;
     coinsCounter_ = Create<CoinsCounter>(
         "activities",

@@ -1,5 +1,6 @@
 #include "Brastel/Popups/ParentControlPopup.h"
 
+#include "Brastel/Assets/AssetsPositionerInfo.h"
 #include "Brastel/GameInterface/GameInfo.h"
 #include "Brastel/Utils/Utils.h"
 #include "Platform/Device/Application.h"
@@ -45,12 +46,9 @@ XmlElement WithAnswers(const XmlElement& xml) {
     for (int column = 0; column < columns; ++column)
         for (int row = 0; row < rows; ++row) {
             const auto append = [&](const std::string& name, double share) {
-                popup.Append("object")
-                    .Set("name", name)
-                    .Set("x", place.x + (column + 0.5) * width)
-                    .Set("y", place.y + (row + 0.5) * height)
-                    .Set("width", share * width)
-                    .Set("height", share * height);
+                AddPlace(
+                    popup, name,
+                    {place.x + (column + 0.5) * width, place.y + (row + 0.5) * height, share * width, share * height});
             };
             const int answer = column * rows + row + 1;
             append(ButtonName(answer), BUTTON_SHARE);

@@ -2,6 +2,7 @@
 
 #include "Brastel/GameInterface/GameInfo.h"
 #include "Brastel/SceneInfra/Animated/SkeldaSprite.h"
+#include "Brastel/Utils/Utils.h"
 #include "Platform/Display/Image.h"
 #include "Platform/Services/Services.h"
 #include "Platform/Widgets/ScrollContainer.h"
@@ -68,12 +69,6 @@ Ref<TextField> CreateText(double size) {
     text->SetAlign(Align::LEFT, VerticalAlign::TOP);
     text->SetTouchable(false);
     return text;
-}
-
-void Place(DisplayObject& object, const Rectangle& place) {
-    object.SetWidth(place.width);
-    object.SetHeight(place.height);
-    object.SetPosition({place.x, place.y});
 }
 
 }   // namespace
@@ -170,7 +165,7 @@ void DebugUtils::ToggleInfo() {
         shade->SetAlpha(0.5);
         info_->AddChild(shade);
         infoText_ = CreateText(stage().width() / 50);
-        Place(*infoText_, {0, 0, stage().width(), stage().height()});
+        Utils::StretchOnto(*infoText_, {0, 0, stage().width(), stage().height()});
         info_->AddChild(infoText_);
     }
     ShowInfo();
@@ -244,7 +239,7 @@ void DebugUtils::TrackBounds(DisplayObject& object) {
     outlineText_->SetText(ObjectLine(&object));
     for (DisplayObject* const part :
          {static_cast<DisplayObject*>(outline_.get()), static_cast<DisplayObject*>(outlineText_.get())}) {
-        Place(*part, bounds);
+        Utils::StretchOnto(*part, bounds);
         stage().AddChild(Ref(*part));
     }
     outlined_ = object;

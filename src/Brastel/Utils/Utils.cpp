@@ -186,6 +186,12 @@ void Utils::CenterAt(DisplayObject& object, Point place) {
     object.SetPosition(object.position() + place - object.BoundsThrough(object.ToParent()).center());
 }
 
+void Utils::StretchOnto(DisplayObject& object, const Rectangle& place) {
+    object.SetWidth(place.width);
+    object.SetHeight(place.height);
+    object.SetPosition({place.x, place.y});
+}
+
 double Utils::GlobalScale(const DisplayObject& object) {
     return GlobalScaleX(object);
 }

@@ -88,9 +88,10 @@ public:
                             const std::string& vertical = "center");
     static void AlignPivotsXY(DisplayObject& object, double px, double py);   // measured in the parent's units
     static Ref<Image> CreateImage(Ref<Texture> texture, double x, double y, double width = 0, double height = 0);
-    static void AdjustImageSize(DisplayObject& object);                      // into 413 × 251 design units
-    static void ChangeParent(DisplayObject& object, Container& newParent);   // same size and place on the screen
-    static void CenterAt(DisplayObject& object, Point place);                // in its parent, wherever its pivot is
+    static void AdjustImageSize(DisplayObject& object);                       // into 413 × 251 design units
+    static void ChangeParent(DisplayObject& object, Container& newParent);    // same size and place on the screen
+    static void CenterAt(DisplayObject& object, Point place);                 // in its parent, wherever its pivot is
+    static void StretchOnto(DisplayObject& object, const Rectangle& place);   // upright, with its pivot in its corner
     static double GlobalScale(const DisplayObject& object);
     static double GlobalScaleX(const DisplayObject& object);
     static double GlobalScaleY(const DisplayObject& object);

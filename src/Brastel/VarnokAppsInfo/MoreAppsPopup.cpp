@@ -202,9 +202,8 @@ Ref<Texture> MoreAppsPopup::IconOf(const VarnokAppInfo& app) {
 }
 
 Ref<Image> MoreAppsPopup::AddPicture(Ref<Texture> texture, const Rectangle& place) {
-    const Ref<Image> picture = screen_->AddImage(std::move(texture), {place.x, place.y});
-    picture->SetWidth(place.width);
-    picture->SetHeight(place.height);
+    const Ref<Image> picture = screen_->AddImage(std::move(texture), {});
+    Utils::StretchOnto(*picture, place);
     return picture;
 }
 

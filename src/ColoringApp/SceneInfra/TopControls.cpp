@@ -175,8 +175,7 @@ void TopControls::BuildBar() {
 
 void TopControls::BuildCoinsCounter() {
     constexpr const char* BACKGROUND = "circular_coins_counter";
-    const GameUtils* const utils = GameUtils::instance();
-    const TextureAtlas* const coins = utils ? utils->CoinsAtlas() : nullptr;
+    const TextureAtlas* const coins = GameUtils::SharedCoinsAtlas();
     const Ref<Image> background = scene_.GetBackground("coins_counter_bg");
     coinsCounter_ = nullptr;
     if (!coins || !coins->Find(BACKGROUND) || !background)

@@ -137,8 +137,7 @@ void ColoringPicturesSelectionScene::AddSceneObjects() {
 
 /// A picture that the child has painted already stays open.
 void ColoringPicturesSelectionScene::AddCosts() {
-    GameUtils* const utils = GameUtils::instance();
-    const TextureAtlas* const badges = utils ? utils->CoinsAtlas() : nullptr;
+    const TextureAtlas* const badges = GameUtils::SharedCoinsAtlas();
     if (!costs_ || !badges)
         return;
     for (std::uint32_t place = 0; place < sectionsInfo().numSections(); ++place) {

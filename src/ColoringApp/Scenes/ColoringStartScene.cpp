@@ -1,5 +1,6 @@
 #include "ColoringApp/Scenes/ColoringStartScene.h"
 
+#include "Brastel/Controls/SharedPointer.h"
 #include "Brastel/GameInterface/GameUtils.h"
 #include "Brastel/IconsControls/IconBaseControl.h"
 #include "Brastel/SceneAnimationInfra/CharacterInfra/Character.h"
@@ -149,8 +150,7 @@ void ColoringStartScene::AddLayers() {
         toys_->SetAtlas(landscape_.Atlas());
         toys_->Show(*land_);
     }
-    const GameUtils* const utils = GameUtils::instance();
-    const Ref<Texture> hand = utils && utils->CoinsAtlas() ? utils->CoinsAtlas()->Find("hand_pointer") : nullptr;
+    const Ref<Texture> hand = SharedPointer();
     if (!hand)
         return;
     hint_.emplace(hand, 1, HintManager::ENDLESS, std::nullopt, land_.get());

@@ -33,18 +33,12 @@ constexpr double TOOLBAR_HEIGHT = 0.1;
 constexpr double BUBBLE_SECONDS = 90;
 constexpr double FLUSH_MS = 2000;   // what a killed app may lose of the child's work
 
-std::string ImagesFolder(const XmlElement& xml) {
-    if (const XmlElement folder = xml.Child("images_folder"))
-        return folder.Text("name");
-    throw std::invalid_argument("No <images_folder> in " + xml.Path());
-}
-
 }   // namespace
 
 QuillamoreScene::QuillamoreScene(std::uint32_t sceneId, const XmlElement& xml, GameBase& game, GameInfo& gameInfo,
                                  std::uint32_t attributes)
     : Scene(sceneId, xml, game, gameInfo, attributes),
-      imagesFolder_(ImagesFolder(xml)),
+      imagesFolder_(xml.RequiredChild("images_folder").Text("name")),
       saver_(gameInfo),
       colorFinishedSound_(gameInfo.soundMngr().AddSound("audio/one_color_is_finished.mp3", virtualSceneId())),
       pictureFinishedSound_(gameInfo.soundMngr().AddSound("audio/picture_coloring_is_finished.mp3", virtualSceneId())),

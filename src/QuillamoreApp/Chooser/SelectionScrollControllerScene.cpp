@@ -30,12 +30,6 @@ constexpr double BETWEEN_TABS = 33.3;
 
 constexpr double BAR_SCROLL_SECONDS = 2;
 
-XmlElement Needed(const XmlElement& xml, const char* name) {
-    if (const XmlElement child = xml.Child(name))
-        return child;
-    throw std::invalid_argument("No <" + std::string(name) + "> in " + xml.Path());
-}
-
 std::uint32_t CountColumns(const XmlElement& categories, double stageWidth) {
     constexpr double CENTIMETRES_PER_INCH = 2.54;
     constexpr double WIDEST_PHONE = 8;   // centimetres
@@ -62,15 +56,15 @@ double BottomOf(const DisplayObject& object) {
 SelectionScrollControllerScene::SelectionScrollControllerScene(std::uint32_t sceneId, const XmlElement& xml,
                                                                GameBase& game, GameInfo& gameInfo)
     : Scene(sceneId, xml, game, gameInfo),
-      catalog_(Needed(xml, "categories")),
+      catalog_(xml.RequiredChild("categories")),
       isHorizontal_(!xml.Child("categories").Has("horizontal_scroller") ||
                     !xml.Child("categories").Text("horizontal_scroller").empty()),
       numCols_(CountColumns(xml.Child("categories"), stage().width())),
-      cardBackground_(Needed(xml, "card").Text("bg")),
+      cardBackground_(xml.RequiredChild("card").Text("bg")),
       categoriesAtlas_(xml.Child("categories").Text("spritesheet")),
-      imagesAtlas_(Needed(xml, "images_spritesheet").Text("path"), true),   // thumbnails are made of its pixels
+      imagesAtlas_(xml.RequiredChild("images_spritesheet").Text("path"), true),   // thumbnails are made of its pixels
       saved_(gameInfo.assets()) {
-    const XmlElement banner = Needed(xml, "banner");
+    const XmlElement banner = xml.RequiredChild("banner");
     banner_ = {banner.Text("name"), banner.Number("y") * gameInfo.scale(), banner.Number("height") * gameInfo.scale(),
                banner.Text("images_banner")};
     if (const PictureCategory* const daily = catalog_.DailyCategory())

@@ -68,7 +68,7 @@ void SelectionScrollControllerScene::CreateArtWorkScroller() {
 void SelectionScrollControllerScene::FinishCard(PictureCard& card, bool lockIsSupported) {
     card.Show(GetImage(card.picture()));
     card.OnTap([this](PictureCard& tapped) { ImageClickHandler(tapped); });
-    TextureAtlas* const coins = GameUtils::instance() ? GameUtils::instance()->CoinsAtlas() : nullptr;
+    TextureAtlas* const coins = GameUtils::SharedCoinsAtlas();
     if (costManager_ && lockIsSupported && coins)
         costManager_->AddCost(card.picture().name, card, {&card.tap()}, *coins, COST_WIDTH);
 }

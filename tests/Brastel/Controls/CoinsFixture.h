@@ -17,23 +17,13 @@ namespace Brastel {
 class CoinsFixture : public AppFixture {
 protected:
     explicit CoinsFixture(DeviceFacts facts = {}) : AppFixture(std::move(facts)) {
-        std::vector<std::string> pictures = {"coins_counter", "coin",  "buy_coins", "watch_video", "box", "exit",
-                                             "no_video",      "video", "x"};
-        for (const char* prefix : {"digit_", "s_", "m_"})
-            for (int digit = 0; digit < 10; ++digit)
-                pictures.push_back(prefix + std::to_string(digit));
-        WriteAtlas("assets/global/coins", pictures);
-        WriteSound("assets/global/coin.mp3");
+        WriteCoins({"watch_video"});
         StartGame();
     }
     ~CoinsFixture() override { EndGame(); }
 
     void StartGame(const std::string& settings = "") {
-        StartContext([this] {
-            auto made = std::make_unique<FakeVideo>();
-            video = made.get();
-            return made;
-        });
+        video = StartContextWithVideo();
         game = std::make_unique<SmallGame>(XmlElement::Parse("<game/>"), gameInfo());
         utils =
             std::make_unique<GameUtils>(XmlElement::Parse("<game_utils><coins spritesheet='coins' initial_value='100' "

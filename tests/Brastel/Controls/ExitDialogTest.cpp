@@ -23,13 +23,7 @@ protected:
         heard.push_back(answer + (game.HWClickEnabled() ? "" : " without a back key"));
         ExitDialog::Show([&] { Hear("asked again"); });
     }
-    std::vector<std::string> Reports() const {
-        std::vector<std::string> reports;
-        for (const ReportedEvent& event : ReportedEvents())
-            if (event.name == "exit_dialog")
-                reports.push_back(event.parameters.Get("id").AsText());
-        return reports;
-    }
+    std::vector<std::string> Reports() const { return ReportedTexts("exit_dialog", "id"); }
 
     const XmlElement data = XmlElement::Parse(R"(<game><game_utils><exit_dialog spritesheet_path="exit" mode="relative">
             <object name="board" x="100" y="300" width="500" height="400"/>

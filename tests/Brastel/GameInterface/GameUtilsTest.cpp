@@ -57,11 +57,7 @@ private:
 class GameUtilsTest : public AppFixture {
 protected:
     GameUtilsTest() {
-        StartContext([this] {
-            auto made = std::make_unique<FakeVideo>();
-            ads = made.get();
-            return made;
-        });
+        ads = StartContextWithVideo();
         AnimationActivities::SetMakers({{"noted", [this](const XmlElement&, GameBase&, GameInfo&) {
                                              return std::make_unique<NotedActivity>(notes);
                                          }}});

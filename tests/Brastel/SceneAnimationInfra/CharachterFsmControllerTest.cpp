@@ -35,13 +35,7 @@ protected:
         else
             FAIL() << event;
     }
-    static Words Outcomes() {
-        Words outcomes;
-        for (const ReportedEvent& event : ReportedEvents())
-            if (event.name == "character_bubble_task")
-                outcomes.push_back(event.parameters.Get("task").AsText());
-        return outcomes;
-    }
+    static Words Outcomes() { return ReportedTexts("character_bubble_task", "task"); }
 };
 
 TEST_F(CharachterFsmControllerTest, WhatFollowsWhat) {

@@ -19,13 +19,7 @@ protected:
                    {"board", "exit", "again", "getcoins", "life", "done", "num_0", "num_1", "num_2", "num_3"});
         UseAds(true);
     }
-    void UseAds(bool areThere) {
-        StartContext([&]() -> std::unique_ptr<AdWrapperInterface> {
-            auto ads = areThere ? std::make_unique<FakeVideo>() : nullptr;
-            video = ads.get();
-            return ads;
-        });
-    }
+    void UseAds(bool areThere) { video = StartContextWithVideo(areThere); }
     static XmlElement Result() {
         return XmlElement::Parse(R"(<result name="frog" spritesheet_path="result" mode="relative">
                 <object name="board" x="100" y="300" width="500" height="400"/>

@@ -92,15 +92,9 @@ private:
 class ActivitySelectionSceneTest : public AppFixture {
 protected:
     ActivitySelectionSceneTest() {
-        std::vector<std::string> coins = {"coins_counter", "coin",     "buy_coins", "box",
-                                          "exit",          "no_video", "video",     "x"};
-        for (const char* prefix : {"digit_", "s_", "m_"})
-            for (int digit = 0; digit < 10; ++digit)
-                coins.push_back(prefix + std::to_string(digit));
-        WriteAtlas("assets/global/coins", coins);
+        WriteCoins();
         WriteAtlas("assets/global/menu",
                    {"frog", "witch", "balloons", "market", "newcake", "pizza", "badge", "label_new"});
-        WriteSound("assets/global/coin.mp3");
     }
     ~ActivitySelectionSceneTest() override { SetNow(NowMs() - skippedMs); }
 
@@ -111,11 +105,7 @@ protected:
         EndContext();
         application().animator().Purge();
         KeyValueStore::CloseAll();
-        StartContext([&] {
-            auto ads = hasAds ? std::make_unique<FakeVideo>() : nullptr;
-            video = ads.get();
-            return ads;
-        });
+        video = StartContextWithVideo(hasAds);
         game = std::make_unique<MenusGame>(std::move(menus), gameInfo());
         game->Start();
         RunUntil([this] { return game->IsGameReady(); });

@@ -27,11 +27,7 @@ protected:
     };
 
     ToolsFixture() {
-        StartContext([this] {
-            auto made = std::make_unique<FakeVideo>();
-            video = made.get();
-            return made;
-        });
+        video = StartContextWithVideo();
         game = std::make_unique<SmallGame>(XmlElement::Parse("<game/>"), gameInfo());
     }
     ~ToolsFixture() override {

@@ -230,11 +230,7 @@ TEST_F(ToolBarTest, ASeriesOfTapsOnOneToolIsOneEvent) {
     Make();
     for (const char* const tool : {"pencil", "pencil", "eraser", "pencil"})
         TapControl(tool);
-    std::vector<std::string> reported;
-    for (const ReportedEvent& event : ReportedEvents())
-        if (event.name == "top_control")
-            reported.push_back(event.parameters.Get("control").AsText());
-    EXPECT_THAT(reported, ElementsAre("pencil", "eraser", "pencil"));
+    EXPECT_THAT(ReportedTexts("top_control", "control"), ElementsAre("pencil", "eraser", "pencil"));
 }
 
 }   // namespace

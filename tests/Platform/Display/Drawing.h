@@ -5,6 +5,7 @@
 #include "Platform/Display/Painter.h"
 #include "Platform/Display/Quad.h"
 #include "Platform/Display/RenderTexture.h"
+#include "tests/Platform/LetterPictures.h"
 
 #include <gtest/gtest.h>
 
@@ -14,33 +15,18 @@
 
 namespace Platform {
 
-/// A picture as a test writes it: one text per row, one letter per pixel. '.' is transparent.
-using Rows = std::vector<std::string>;
-
+/// The colours of the pictures that these tests write. '.' is transparent.
 inline const std::map<char, Color> LETTERS{
     {'.', 0},          {'r', 0xFFFF0000}, {'g', 0xFF00FF00}, {'b', 0xFF0000FF},
     {'w', 0xFFFFFFFF}, {'k', 0xFF000000}, {'y', 0xFFFFFF00}, {'h', 0x80FF0000},   // half red
 };
 
 inline Ref<Bitmap> FromRows(const Rows& rows) {
-    const Ref<Bitmap> bitmap = Create<Bitmap>(int(rows.front().size()), int(rows.size()));
-    for (int y = 0; y < bitmap->height(); ++y)
-        for (int x = 0; x < bitmap->width(); ++x)
-            bitmap->SetPixel(x, y, LETTERS.at(rows[y][x]));
-    return bitmap;
+    return LetterPictures{LETTERS}.Draw(rows);
 }
 
 inline Rows ToRows(const Bitmap& bitmap) {
-    Rows rows(bitmap.height());
-    for (int y = 0; y < bitmap.height(); ++y)
-        for (int x = 0; x < bitmap.width(); ++x) {
-            char letter = '?';
-            for (const auto& [name, color] : LETTERS)
-                if (color == bitmap.Pixel(x, y))
-                    letter = name;
-            rows[y] += letter;
-        }
-    return rows;
+    return LetterPictures{LETTERS}.Describe(bitmap);
 }
 
 /// Tests that draw, each in a window of its own in memory.

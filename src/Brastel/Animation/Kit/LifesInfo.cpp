@@ -1,5 +1,6 @@
 #include "Brastel/Animation/Kit/LifesInfo.h"
 
+#include "Brastel/Utils/Utils.h"
 #include "Platform/Animation/Tween.h"
 
 #include <cmath>
@@ -10,9 +11,7 @@ namespace {
 Ref<Image> MakeHeart(Ref<Texture> texture, const Rectangle& place) {
     const auto heart = Create<Image>(std::move(texture));
     heart->SetSmoothing(Smoothing::TRILINEAR);
-    heart->SetWidth(place.width);
-    heart->SetHeight(place.height);
-    heart->SetPosition({place.x, place.y});
+    Utils::StretchOnto(*heart, place);
     return heart;
 }
 

@@ -1,5 +1,6 @@
 #include "Brastel/Animation/MiniGame/GameAssets.h"
 
+#include "Brastel/Animation/MiniGame/GameElement.h"
 #include "Brastel/Animation/ParticleLoader.h"
 #include "Brastel/Assets/AssetsLoader.h"
 #include "Brastel/GameInterface/GameInfo.h"
@@ -7,6 +8,7 @@
 #include "Platform/Core/Errors.h"
 
 #include <algorithm>
+#include <stdexcept>
 
 namespace Brastel {
 namespace {
@@ -32,6 +34,14 @@ GameAtlas& GameAssets::AddAtlas(const std::string& path, bool persistentBitmap) 
     items_.push_back({[&atlas](Callback onDone) { atlas.Load([onDone](bool) { onDone(); }); },
                       [&atlas] { atlas.Unload(); }, [&atlas] { return atlas.Atlas() != nullptr; }});
     return atlas;
+}
+
+GameAtlas& GameAssets::AddSpritesheet(const XmlElement& xml, const std::string& id) {
+    const XmlElement sheets = xml.RequiredChild("spritesheets");
+    for (const XmlElement& sheet : sheets.Children("spritesheet"))
+        if (sheet.Text("id") == id)
+            return AddAtlas(RequiredText(sheet, "path"), sheet.Flag("persistent_bitmap"));
+    throw std::invalid_argument("No spritesheet \"" + id + "\" in " + sheets.Path());
 }
 
 IAsset& GameAssets::AddPicture(const std::string& file, bool keepsBitmap) {

@@ -30,6 +30,7 @@ public:
     ~GameAssets();
 
     GameAtlas& AddAtlas(const std::string& path, bool persistentBitmap = false);
+    GameAtlas& AddSpritesheet(const XmlElement& xml, const std::string& id);   // that one of its <spritesheets>
     /// A file of its own, such as a background: see its `texture`, and its `bitmap` if it keeps that.
     IAsset& AddPicture(const std::string& file, bool keepsBitmap = false);
     SoundId AddSound(const XmlElement& sound);   // with `file` and `volume`; without an element: one that is silent

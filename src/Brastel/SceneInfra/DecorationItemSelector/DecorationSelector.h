@@ -60,7 +60,7 @@ private:
 class DecorationSelector : public Counted {
 public:
     static constexpr std::uint32_t ON_STOP_DRAG_DISPOSE_IMAGE = 1;                     // it was not wanted there
-    static constexpr std::uint32_t ON_STOP_DRAG_REMOVE_SELECTOR_EVENTS_LISTNERS = 2;   // no more, for now
+    static constexpr std::uint32_t ON_STOP_DRAG_REMOVE_SELECTOR_EVENTS_LISTNERS = 2;   // it takes no touches after this
     /// Called when an item leaves its slot.
     using OnStart = Handler<void(DisplayObject& holder, DecorationItemTracker& tracker)>;
 

@@ -314,7 +314,7 @@ void Dialog::AddPrice(const std::string& name, const Ref<DisplayObject>& object,
         tap.StopTracking();
         tap.StartTracking(button);
     }
-    TextureAtlas* const coins = GameUtils::instance() ? GameUtils::instance()->CoinsAtlas() : nullptr;
+    TextureAtlas* const coins = GameUtils::SharedCoinsAtlas();
     itemsCostManager_->AddCost(position.id().empty() ? name : position.id(), *button, tap,
                                priceAtlas_ ? priceAtlas_.get() : coins);
 }

@@ -2,6 +2,7 @@
 
 #include "Brastel/GameInterface/GlobalGameInfo.h"
 #include "Brastel/Popups/ParentControlPopup.h"
+#include "Brastel/Utils/Utils.h"
 #include "Platform/Animation/Tween.h"
 #include "Platform/Device/Application.h"
 
@@ -86,9 +87,7 @@ void ParentsControl::CountDown() {
 void ParentsControl::ShowPicture() {
     const int number = TICKS - countdown_.tickCount();
     picture_ = Create<Image>(atlas_.AtlasTextureFromName("press_hold_" + std::to_string(number)));
-    picture_->SetWidth(place_.width);
-    picture_->SetHeight(place_.height);
-    picture_->SetPosition({place_.x, place_.y});
+    Utils::StretchOnto(*picture_, place_);
     picture_->SetTouchable(false);
     context_.stage().AddChild(picture_);
 }

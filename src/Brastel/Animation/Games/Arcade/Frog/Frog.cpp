@@ -171,8 +171,7 @@ private:
     }
 
     Frog& game_;
-    Pond pond_{*this, game_.atlas_, game_.sounds_, NewFigure(game_.figures_, "0"),
-               Create<CoinsCounter>("activities", CoinsCounter::Look{.maxDigits = 5, .digits = {91, 18, 83, 35}})};
+    Pond pond_{*this, game_.atlas_, game_.sounds_, NewFigure(game_.figures_, "0"), CoinsCounter::ForGame()};
     Ref<CardsGrid> pager_;
     Ref<Repeat> croaks_;
     Ref<SoundChannel> croak_;

@@ -48,8 +48,7 @@ private:
     static constexpr double MARGIN = 25;
 
     Ref<CoinsCounter> NewCoinsCounter() const {
-        const auto coins =
-            Create<CoinsCounter>("activities", CoinsCounter::Look{.maxDigits = 5, .digits = {91, 18, 83, 35}});
+        const auto coins = CoinsCounter::ForGame();
         coins->SetPosition({stageWidth() - coins->width() - MARGIN * scale(), MARGIN * scale()});
         return coins;
     }

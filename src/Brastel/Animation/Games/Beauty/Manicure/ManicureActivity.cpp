@@ -5,6 +5,7 @@
 #include "Brastel/Assets/AssetDimensions.h"
 #include "Brastel/GameInterface/GlobalGameInfo.h"
 #include "Brastel/SceneInfra/Trackers/DragDropTracker.h"
+#include "Brastel/Utils/Utils.h"
 
 #include <cmath>
 #include <stdexcept>
@@ -52,9 +53,8 @@ private:
     }
 
     Ref<Image> AddPicture(Container& parent, const std::string& name, const Rectangle& place) {
-        const Ref<Image> picture = parent.AddImage(game_.atlas_.Get(name), {place.x, place.y});
-        picture->SetWidth(place.width);
-        picture->SetHeight(place.height);
+        const Ref<Image> picture = parent.AddImage(game_.atlas_.Get(name), {});
+        Utils::StretchOnto(*picture, place);
         return picture;
     }
 

@@ -15,8 +15,7 @@ Ref<Image> NewSalonButton(GameAtlas& atlas, std::string_view name, double scale)
 }
 
 Ref<CoinsCounter> NewSalonCounter(const Visit& visit) {
-    const auto counter =
-        Create<CoinsCounter>("activities", CoinsCounter::Look{.maxDigits = 5, .digits = {91, 18, 83, 35}});
+    const auto counter = CoinsCounter::ForGame();
     const double margin = SALON_MARGIN * visit.scale();
     counter->SetPosition({visit.stageWidth() - margin - counter->width(), margin});
     return counter;

@@ -141,8 +141,7 @@ private:
     Ref<Container> page_ = Create<Container>();   // leaves the screen for the gallery
     Ref<Image> back_;
     Ref<Image> galleryButton_;
-    Ref<CoinsCounter> coins_ =
-        Create<CoinsCounter>("activities", CoinsCounter::Look{.maxDigits = 5, .digits = {91, 18, 83, 35}});
+    Ref<CoinsCounter> coins_ = CoinsCounter::ForGame();
     Dialog figures_{XmlElement::Parse(BODY_CHOICE), {.isModal = false}};
     ShareFooter shareFooter_{*studio_.buttons.Atlas(), SHARE_MESSAGE_PREFIX,
                              [this](const std::string& app) { ReportShareEvent(app); }};

@@ -44,7 +44,7 @@ void GamePlay::AddBackgroudObjects() {
     backgroundItems_->AddChild(back_);
     OnTap(back_, [this] { BackTapped(); });
 
-    coinsCounter_ = Create<CoinsCounter>("activities", CoinsCounter::Look{.maxDigits = 5, .digits = {91, 18, 83, 35}});
+    coinsCounter_ = CoinsCounter::ForGame();
     backgroundItems_->AddChild(coinsCounter_);
     coinsCounter_->SetPosition({stageWidth() - 1.1 * coinsCounter_->width(), back_->y()});
 }

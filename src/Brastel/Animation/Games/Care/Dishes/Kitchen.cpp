@@ -38,7 +38,7 @@ Kitchen::Kitchen(Visit& visit, const KitchenFiles& files, std::function<void(boo
     : visit(visit),
       files(files),
       ShowResults(std::move(showResults)),
-      coins(Create<CoinsCounter>("activities", CoinsCounter::Look{.maxDigits = 5, .digits = {91, 18, 83, 35}})),
+      coins(CoinsCounter::ForGame()),
       hint(SharedPointer(), 1, HintManager::ENDLESS, std::nullopt, &visit.screen()) {
     const double margin = CONTROLS_MARGIN * visit.scale();
     coins->SetPosition({visit.stageWidth() - margin - coins->width(), margin});

@@ -3,11 +3,11 @@
 #include "Brastel/Animation/Games/Care/Doctor/DoctorTools.h"
 #include "Brastel/Animation/Games/Care/Doctor/Patient.h"
 #include "Brastel/Animation/Games/Care/Doctor/Rubbing.h"
+#include "Brastel/Animation/Games/Shared/LeaveForGift.h"
 #include "Brastel/GameInterface/GameBase.h"
 #include "Brastel/SceneInfra/Sounds/SoundsGroup.h"
 #include "Brastel/SceneInfra/Spritesheet/AtlasItemInfo.h"
 #include "Brastel/Utils/Utils.h"
-#include "Brastel/Wrappers/RateWrapper.h"
 
 namespace Brastel {
 namespace {
@@ -226,10 +226,8 @@ private:
     }
 
     void GiveGiftOrEnd() {
-        if (hasEnded() || !game_.game_.GiveGift(false, false))
-            return End();
-        screen().SetTouchable(false);   // the gifts scene is on its way
-        RateWrapper::instance().ReportAchievement(1);
+        if (!LeaveForGift(*this, game_.game_))
+            End();
     }
 
     void BackButtonClicked() {

@@ -144,8 +144,7 @@ private:
     const LaundryFiles& files_ = game_.files_;
     Ref<Container> scenes_ = Create<Container>();
     Ref<Image> home_;
-    Ref<CoinsCounter> coinsCounter_ =
-        Create<CoinsCounter>("activities", CoinsCounter::Look{.maxDigits = 5, .digits = {91, 18, 83, 35}});
+    Ref<CoinsCounter> coinsCounter_ = CoinsCounter::ForGame();
     const double coinsAtStart_ = coinsCounter_->Value();
     HintManager hand_{files_.mainAtlas.Get("hand_pointer"), 1, HintManager::ENDLESS, std::nullopt, &screen()};
     Onlooker onlooker_{*this, files_.onlooker};

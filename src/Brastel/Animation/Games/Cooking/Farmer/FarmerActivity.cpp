@@ -4,9 +4,9 @@
 #include "Brastel/Animation/Games/Cooking/Farmer/FarmReaping.h"
 #include "Brastel/Animation/Games/Cooking/Farmer/FarmSowing.h"
 #include "Brastel/Animation/Games/Cooking/Farmer/FarmWatering.h"
+#include "Brastel/Animation/Games/Shared/LeaveForGift.h"
 #include "Brastel/Animation/MiniGame/GameElement.h"
 #include "Brastel/GameInterface/GameBase.h"
-#include "Brastel/Wrappers/RateWrapper.h"
 
 namespace Brastel {
 
@@ -106,12 +106,8 @@ private:
     }
 
     void ReapCollectionDone() {
-        if (hasEnded())
+        if (hasEnded() || LeaveForGift(*this, game_.game_, game_.endlessActivity_))
             return;
-        if (game_.game_.GiveGift(game_.endlessActivity_, false)) {
-            screen().SetTouchable(false);
-            return RateWrapper::instance().ReportAchievement(1);
-        }
         ShowBanner(true);
         if (!game_.endlessActivity_)
             return End();

@@ -2,10 +2,10 @@
 
 #include "Brastel/Animation/Games/Cooking/IceCream/IceCreamViews.h"
 #include "Brastel/Animation/Games/Cooking/IceCream/ShopLayout.h"
+#include "Brastel/Animation/Games/Shared/LeaveForGift.h"
 #include "Brastel/GameInterface/GameBase.h"
 #include "Brastel/SceneInfra/Dialogs/Dialog.h"
 #include "Brastel/Utils/Utils.h"
-#include "Brastel/Wrappers/RateWrapper.h"
 
 #include <stdexcept>
 
@@ -197,10 +197,8 @@ private:
     }
 
     void LevelDone() {
-        if (hasEnded() || !game_.app_.GiveGift(false, false))
-            return End();
-        screen().SetTouchable(false);   // the gifts scene is on its way
-        RateWrapper::instance().ReportAchievement(1);
+        if (!LeaveForGift(*this, game_.app_))
+            End();
     }
 
     IceCreamActivity& game_;

@@ -1,5 +1,6 @@
 #include "Brastel/Animation/Games/Cooking/IceCream/IceCreamViews.h"
 
+#include "Brastel/Utils/Utils.h"
 #include "Platform/Display/Filter.h"
 
 namespace Brastel {
@@ -20,12 +21,6 @@ void PulseGlow(Animator& animator, DisplayObject& object) {
     animator.Animate(object, 0.45).GlowAlpha(1).Repeat(Tween::ENDLESS).Reverse().PauseBetweenRuns(0.2);
 }
 
-void StretchOnto(Image& image, const Rectangle& place) {
-    image.SetWidth(place.width);
-    image.SetHeight(place.height);
-    image.SetPosition({place.x, place.y});
-}
-
 }   // namespace
 
 // ---- the wish ----
@@ -38,7 +33,7 @@ OrderPicture::OrderPicture(Visit& visit, GameAtlas& atlas, const Order& order, c
     for (const OrderElement& element : order) {
         const Ref<Image> picture = pictures_.emplace_back(Create<Image>(atlas.Get(element.name)));
         picture->SetName(element.name);
-        StretchOnto(*picture, placeOf(element));
+        Utils::StretchOnto(*picture, placeOf(element));
         picture->AlignPivot(0.5, 0.5);
         picture->SetVisible(false);
         wish->AddChild(picture, element.isBehind ? 0 : wish->childCount());
@@ -102,7 +97,7 @@ void ServedIceCream::ServeNext(Callback onLanded) {
     const Ref<Clip> clip = clips_.emplace_back(Create<Clip>(atlas_.Frames(element.name)));
     const Rectangle place = placeOf_(element);
     clip->SetName(element.name);
-    StretchOnto(*clip, {place.x, -place.height, place.width, place.height});
+    Utils::StretchOnto(*clip, {place.x, -place.height, place.width, place.height});
     clip->AlignPivot(0.5, 1);
     orderSprite_->AddChild(clip, element.isBehind ? 0 : orderSprite_->childCount());
     visit_.screen().AddChild(orderSprite_);

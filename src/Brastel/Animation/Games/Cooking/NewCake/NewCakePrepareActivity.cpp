@@ -5,7 +5,7 @@
 #include "Brastel/Animation/Games/Cooking/NewCake/DishBar.h"
 #include "Brastel/Animation/Games/Cooking/NewCake/LayeredCake.h"
 #include "Brastel/Controls/ProgressBar.h"
-#include "Brastel/GameInterface/GameUtils.h"
+#include "Brastel/Controls/SharedPointer.h"
 #include "Brastel/GiftNewInfra/SurpriseGift.h"
 #include "Brastel/SceneAnimationInfra/CharacterInfra/Character.h"
 
@@ -19,11 +19,6 @@ constexpr double FLIGHT_TO_TOP_SECONDS = 0.5;
 constexpr double FLIGHT_TO_SIDE_SECONDS = 0.3;
 constexpr double CHIME_AFTER_SECONDS = 1;
 constexpr double GUIDE_HEIGHT = 0.25;   // of the stage's
-
-Ref<Texture> SharedHand() {
-    const TextureAtlas* const coins = GameUtils::instance()->CoinsAtlas();
-    return coins ? coins->Find("hand_pointer") : nullptr;
-}
 
 }   // namespace
 
@@ -193,9 +188,8 @@ private:
     Onlooker onlooker_{*this, game_.onlooker_};
     Ref<Image> finish_ = game_.atlas_.NewImage("finish");
     Ref<Image> back_;
-    HintManager finishHint_{SharedHand(), 1, HintManager::ENDLESS, std::nullopt, &screen()};
-    Ref<CoinsCounter> coins_ =
-        Create<CoinsCounter>("activities", CoinsCounter::Look{.maxDigits = 5, .digits = {91, 18, 83, 35}});
+    HintManager finishHint_{SharedPointer(), 1, HintManager::ENDLESS, std::nullopt, &screen()};
+    Ref<CoinsCounter> coins_ = CoinsCounter::ForGame();
     Ref<ProgressBar> progress_;
     Ref<Image> giftIcon_ = game_.gifts_.NewImage("gifts_btn");
     SurpriseGift gifts_{*game_.gifts_.Atlas(), giftIcon_};

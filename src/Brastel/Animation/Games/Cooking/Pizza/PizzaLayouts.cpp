@@ -1,5 +1,6 @@
 #include "Brastel/Animation/Games/Cooking/Pizza/PizzaLayouts.h"
 
+#include "Brastel/Assets/AssetsPositionerInfo.h"
 #include "Platform/Core/Geometry.h"
 
 #include <string>
@@ -20,19 +21,13 @@ struct Entrance {
     int timeMs;
 };
 
-XmlElement Add(XmlElement& layout, const char* name, const Rectangle& box) {
-    XmlElement object = layout.Append("object");
-    object.Set("name", name).Set("x", box.x).Set("y", box.y).Set("width", box.width).Set("height", box.height);
-    return object;
-}
-
 void AddBackdrop(XmlElement& layout, const char* name, const std::string& file) {
-    Add(layout, name, {0, 0, 1280, 768}).Set("image", "activity_pizza/backgrounds/" + file).Set("align", "fill");
+    AddPlace(layout, name, {0, 0, 1280, 768}).Set("image", "activity_pizza/backgrounds/" + file).Set("align", "fill");
 }
 
 void AddPoppingIn(XmlElement& layout, bool isWide, const Entrance& entrance, const std::vector<Place>& places) {
     for (const Place& place : places)
-        Add(layout, place.name, isWide ? place.wide : place.upright)
+        AddPlace(layout, place.name, isWide ? place.wide : place.upright)
             .Set("animation", "resize_in")
             .Set("min_delay_ms", entrance.minDelayMs)
             .Set("max_delay_ms", entrance.maxDelayMs)
@@ -45,7 +40,7 @@ void AddPoppingIn(XmlElement& layout, bool isWide, const Entrance& entrance, con
 XmlElement Background(bool isWide) {
     XmlElement layout = XmlElement::Parse("<controls_dialog_positioner/>");
     AddBackdrop(layout, "background", "pizza_background.png");
-    Add(layout, "back", isWide ? Rectangle{25, 20, 100, 100} : Rectangle{18, 18, 121, 127});
+    AddPlace(layout, "back", isWide ? Rectangle{25, 20, 100, 100} : Rectangle{18, 18, 121, 127});
     return layout;
 }
 
@@ -63,9 +58,9 @@ XmlElement Doughs(bool isWide) {
 
 XmlElement Board() {
     XmlElement layout = XmlElement::Parse(R"(<controls_dialog_positioner mode="relative" x="0" y="0"/>)");
-    Add(layout, "plate_pizza", {0, 0, 660, 660});
-    Add(layout, "pizza_peel", {5, 56, 1291, 566});
-    Add(layout, "dough_animation", {80, 80, 500, 500});
+    AddPlace(layout, "plate_pizza", {0, 0, 660, 660});
+    AddPlace(layout, "pizza_peel", {5, 56, 1291, 566});
+    AddPlace(layout, "dough_animation", {80, 80, 500, 500});
     AddPoppingIn(layout, false, {2000, 2000, 1000}, {{"tomato_sauce_tool", {0, 0, 212, 220}, {}}});
     return layout;
 }
@@ -89,15 +84,15 @@ XmlElement Oven(bool isWide) {
     XmlElement layout = XmlElement::Parse("<oven_positioner/>");
     AddBackdrop(layout, "background", "oven_background_1.png");
     if (isWide) {
-        Add(layout, "coal_2", {0, 0, 272, 768}).Set("align", "left_top").Set("scale_height", "y");
-        Add(layout, "coal_3", {0, 620, 1280, 148}).Set("align", "left_bottom").Set("scale_width", "x");
-        Add(layout, "coal_4", {0, 0, 1280, 178}).Set("align", "left_top").Set("scale_width", "x");
-        Add(layout, "timer_animation", {50, 50, 135, 135});
+        AddPlace(layout, "coal_2", {0, 0, 272, 768}).Set("align", "left_top").Set("scale_height", "y");
+        AddPlace(layout, "coal_3", {0, 620, 1280, 148}).Set("align", "left_bottom").Set("scale_width", "x");
+        AddPlace(layout, "coal_4", {0, 0, 1280, 178}).Set("align", "left_top").Set("scale_width", "x");
+        AddPlace(layout, "timer_animation", {50, 50, 135, 135});
     } else {
-        Add(layout, "coal_2", {0, -60, 70, 1400}).Set("align", "left");
-        Add(layout, "coal_3", {-160, 1000, 1088, 280}).Set("align", "bottom");
-        Add(layout, "coal_4", {-160, 0, 1088, 280}).Set("align", "top");
-        Add(layout, "timer_animation", {279, 44, 210, 210});
+        AddPlace(layout, "coal_2", {0, -60, 70, 1400}).Set("align", "left");
+        AddPlace(layout, "coal_3", {-160, 1000, 1088, 280}).Set("align", "bottom");
+        AddPlace(layout, "coal_4", {-160, 0, 1088, 280}).Set("align", "top");
+        AddPlace(layout, "timer_animation", {279, 44, 210, 210});
     }
     return layout;
 }

@@ -176,8 +176,7 @@ private:
     const Moles::MoleKit& kit_;
     GlobalGameInfo& context_;
     Ref<Container> menus_ = Create<Container>();
-    Ref<CoinsCounter> coins_ =
-        Create<CoinsCounter>("activities", CoinsCounter::Look{.maxDigits = 5, .digits = {91, 18, 83, 35}});
+    Ref<CoinsCounter> coins_ = CoinsCounter::ForGame();
     Dialog topView_{kit_.topView, {.isModal = false}};
     Dialog opening_{kit_.openingScene, {.isModal = false}};
     Dialog shop_{kit_.hammerShop, {.isModal = false}};

@@ -2,20 +2,7 @@
 
 #include "Brastel/Animation/MiniGame/GameElement.h"
 
-#include <stdexcept>
-
 namespace Brastel::Moles {
-namespace {
-
-GameAtlas& AddSpritesheet(GameAssets& assets, const XmlElement& xml, const std::string& id) {
-    const XmlElement sheets = xml.RequiredChild("spritesheets");
-    for (const XmlElement& sheet : sheets.Children("spritesheet"))
-        if (sheet.Text("id") == id)
-            return assets.AddAtlas(RequiredText(sheet, "path"), sheet.Flag("persistent_bitmap"));
-    throw std::invalid_argument("No spritesheet \"" + id + "\" in " + sheets.Path());
-}
-
-}   // namespace
 
 AnimalsHunterSounds::AnimalsHunterSounds(GameAssets& assets, const std::string& folder) {
     const auto add = [&](const char* name) { return assets.AddSound(folder + "/audio/" + name + ".mp3"); };
@@ -41,11 +28,11 @@ SoundId AnimalsHunterSounds::Kicked(Kind kind) const {
 }
 
 MoleKit::MoleKit(GameAssets& assets, const XmlElement& xml)
-    : main(AddSpritesheet(assets, xml, "main")),
+    : main(assets.AddSpritesheet(xml, "main")),
       playFiles(assets.AddGroup()),
-      thunder(AddSpritesheet(playFiles, xml, "thunder")),
-      coins(AddSpritesheet(playFiles, xml, "coins_counter")),
-      feedback(AddSpritesheet(playFiles, xml, "feedback")),
+      thunder(playFiles.AddSpritesheet(xml, "thunder")),
+      coins(playFiles.AddSpritesheet(xml, "coins_counter")),
+      feedback(playFiles.AddSpritesheet(xml, "feedback")),
       backgrounds(assets.Own<Backgrounds>(assets, xml.RequiredChild("backgrounds"))),
       successParticles(assets.AddParticles("activities/hunt_animals/success_particle")),
       coinParticles(assets.AddParticles("activities/hunt_animals/coin_particle")),

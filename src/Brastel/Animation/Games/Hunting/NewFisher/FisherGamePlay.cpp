@@ -45,7 +45,7 @@ private:
     }
 
     void AddCoinsCounter(double margin) {
-        counter_ = Create<CoinsCounter>("activities", CoinsCounter::Look{.maxDigits = 5, .digits = {91, 18, 83, 35}});
+        counter_ = CoinsCounter::ForGame();
         counter_->SetScale(scale());
         counter_->SetPosition({stageWidth() - counter_->width() - margin, margin});
         counter_->OnMoreCoinsClosed(Bind([this] { Stay(); }));

@@ -1,5 +1,6 @@
 #include "Brastel/Animation/Games/Hunting/NewFisher/SuccessPopup.h"
 
+#include "Brastel/Assets/AssetsPositionerInfo.h"
 #include "Platform/Core/Random.h"
 
 namespace Brastel::NewFisher {
@@ -10,38 +11,31 @@ constexpr Point GOAL_FISH[] = {{142.174, 598.474}, {395.174, 598.474}};
 constexpr Point GOALS_STARS[] = {{148.174, 471.274}, {311.774, 450.474}, {476.574, 472.874}};
 constexpr Point POINTS_STARS[] = {{149.774, 474.474}, {311.774, 455.274}, {474.974, 472.874}};
 
-XmlElement AppendObject(XmlElement& popup, const std::string& name, const Rectangle& place) {
-    XmlElement object = popup.Append("object");
-    object.Set("name", name).Set("x", place.x).Set("y", place.y).Set("width", place.width).Set("height", place.height);
-    return object;
-}
-
 /// The number is drawn on the button; its own place only says what is paid.
 void AppendVideoButton(XmlElement& popup) {
     constexpr Rectangle PLACE{235.393, 962.570, 331, 124};
     const bool isSmall = RandomInteger(1, 4) == 1;
     const std::string coins = isSmall ? "10" : "20";
-    AppendObject(popup, isSmall ? "feedback_plus_1" : "feedback_plus_2", PLACE)
+    AddPlace(popup, isSmall ? "feedback_plus_1" : "feedback_plus_2", PLACE)
         .Set("type", "rewarded_video_button")
         .Set("rewarded_numeric_field", coins)
         .Set("pump", "true");
-    AppendObject(popup, coins, {PLACE.x, PLACE.y, 0.001, 0.001}).Set("type", "numeric").Set("values", coins);
+    AddPlace(popup, coins, {PLACE.x, PLACE.y, 0.001, 0.001}).Set("type", "numeric").Set("values", coins);
 }
 
 XmlElement SuccessLayout(const FishingGear& gear, const FishingLevel& level) {
     const std::vector<Goal>& goals = level.task().settings().goals;
     XmlElement popup = (goals.empty() ? gear.pointsSuccess : gear.goalsSuccess).Copy();
     for (std::size_t goal = 0; goal < std::min(goals.size(), std::size(GOAL_FISH)); ++goal)
-        AppendObject(popup, "fish_" + std::to_string(goals[goal].fish),
-                     {GOAL_FISH[goal].x, GOAL_FISH[goal].y, 105, 91});
+        AddPlace(popup, "fish_" + std::to_string(goals[goal].fish), {GOAL_FISH[goal].x, GOAL_FISH[goal].y, 105, 91});
     const int title = level.stars() <= 1 ? 3 : RandomInteger(1, 3);
-    AppendObject(popup, "title_" + std::to_string(title), TITLES[title - 1]);
+    AddPlace(popup, "title_" + std::to_string(title), TITLES[title - 1]);
     for (int star = 0; star < level.stars(); ++star) {
         const Point place = goals.empty() ? POINTS_STARS[star] : GOALS_STARS[star];
-        AppendObject(popup, "score_star_" + std::to_string(star + 1), {place.x, place.y, 132, 114});
+        AddPlace(popup, "score_star_" + std::to_string(star + 1), {place.x, place.y, 132, 114});
     }
     AppendVideoButton(popup);
-    AppendObject(popup, "level_" + std::to_string(level.number()), {289.374, 384.274, 177, 45});
+    AddPlace(popup, "level_" + std::to_string(level.number()), {289.374, 384.274, 177, 45});
     return popup;
 }
 

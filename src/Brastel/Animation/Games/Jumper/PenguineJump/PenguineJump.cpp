@@ -6,8 +6,6 @@
 #include "Brastel/SceneInfra/Dialogs/FeedbackDialog.h"
 #include "Platform/Core/Random.h"
 
-#include <stdexcept>
-
 namespace Brastel::Jumping {
 namespace {
 
@@ -184,9 +182,9 @@ PenguineJump::PenguineJump(const XmlElement& xml)
                ANIMATION_HAS_OWN_BACKGROUND | ANIMATION_LOWER_BACKGROUND_MUSIC | BannerIfAvailable(xml)),
       folder_(RequiredText(xml, "folder")),
       feedbackXML_(xml.RequiredChild("feedback")),
-      mainAtlas_(AddAtlas(xml, "main")),
-      character_(AddAtlas(xml, "character")),
-      feedbackAtlas_(AddAtlas(xml, "feedback")),
+      mainAtlas_(assets().AddSpritesheet(xml, "main")),
+      character_(assets().AddSpritesheet(xml, "character")),
+      feedbackAtlas_(assets().AddSpritesheet(xml, "feedback")),
       particles_(assets()),
       soundFiles_(JumperSoundManager::AddSounds(assets(), folder_)),
       bgStaticJumpy_(GetBgAsset("bg_static_jumpy")),
@@ -197,13 +195,6 @@ PenguineJump::PenguineJump(const XmlElement& xml)
         themes_.push_back({tilePrefix, GetBgAsset("bg_static_sleepy_" + number), GetBgAsset("bg_left_" + number),
                            GetBgAsset("bg_right_" + number), GetBgAsset("ground_" + number)});
     }
-}
-
-GameAtlas& PenguineJump::AddAtlas(const XmlElement& xml, const std::string& id) {
-    for (const XmlElement& sheet : xml.RequiredChild("spritesheets").Children())
-        if (sheet.Text("id") == id)
-            return assets().AddAtlas(RequiredText(sheet, "path"), sheet.Flag("persistent_bitmap"));
-    throw std::invalid_argument("No spritesheet \"" + id + "\" in " + xml.Path());
 }
 
 IAsset& PenguineJump::GetBgAsset(const std::string& name) {

@@ -28,7 +28,6 @@ private:
         IAsset& ground;
     };
     std::unique_ptr<Visit> NewVisit() override;
-    GameAtlas& AddAtlas(const XmlElement& xml, const std::string& id);
     IAsset& GetBgAsset(const std::string& name);
 
     std::string folder_;

@@ -4,15 +4,9 @@
 #include "Brastel/GameInterface/GameInfo.h"
 
 namespace Brastel::Jumping {
-namespace {
-
-constexpr const char* BALANCE = "activities";
-
-}   // namespace
 
 TopControls::TopControls(const JumperGameInfo& info, Callback onBackTouched)
-    : info_(info),
-      coinsCounter_(Create<CoinsCounter>(BALANCE, CoinsCounter::Look{.maxDigits = 5, .digits = {91, 18, 83, 35}})) {
+    : info_(info), coinsCounter_(CoinsCounter::ForGame()) {
     const double margin = 25 * info.visit.scale();
     const Ref<Image> back = info.mainAtlas.NewImage("back");
     back->SetName("back_button");
@@ -28,7 +22,7 @@ TopControls::TopControls(const JumperGameInfo& info, Callback onBackTouched)
 
 void TopControls::OnCoinCollected(const Tile& tile) {
     if (tile.isFlying()) {   // eight a second, and the flight must not stutter
-        CoinsCounterState::Instance(BALANCE).Tally();
+        CoinsCounterState::Instance("activities").Tally();
         coinsCounter_->RefreshValue();
     } else {
         FlyCoin(tile);

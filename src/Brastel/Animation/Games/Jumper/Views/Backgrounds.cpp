@@ -1,5 +1,7 @@
 #include "Brastel/Animation/Games/Jumper/Views/Backgrounds.h"
 
+#include "Brastel/Utils/Utils.h"
+
 #include <algorithm>
 
 namespace Brastel::Jumping {
@@ -14,8 +16,8 @@ constexpr double PASSING_SPEED = 4;
 InfiniteBackground::InfiniteBackground(const Ref<Texture>& picture, double width, double height, double speed,
                                        double yOffset)
     : lower_(AddImage(picture, {})), upper_(AddImage(picture, {})), height_(height), speed_(speed) {
-    FitInto(*lower_, {0, -yOffset, width, height});
-    FitInto(*upper_, {0, -yOffset - height, width, height});
+    Utils::StretchOnto(*lower_, {0, -yOffset, width, height});
+    Utils::StretchOnto(*upper_, {0, -yOffset - height, width, height});
 }
 
 void InfiniteBackground::MoveDown(double distance) {
@@ -30,7 +32,7 @@ Ref<Image> StillPicture(const Visit& visit, const Texture& picture) {
     const double height = std::min<double>(visit.stageHeight() / scale, picture.height());
     const Rectangle shown{(picture.width() - width) / 2, picture.height() - height, width, height};
     const Ref<Image> image = Create<Image>(Create<Texture>(picture, shown));
-    FitInto(*image, {0, 0, visit.stageWidth(), visit.stageHeight()});
+    Utils::StretchOnto(*image, {0, 0, visit.stageWidth(), visit.stageHeight()});
     return image;
 }
 

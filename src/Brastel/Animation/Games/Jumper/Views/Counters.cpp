@@ -2,6 +2,7 @@
 
 #include "Brastel/Animation/Games/Jumper/World/SleepyTileOptionsGen.h"
 #include "Brastel/SceneInfra/Widgets/NumberSprite.h"
+#include "Brastel/Utils/Utils.h"
 
 #include <algorithm>
 
@@ -19,7 +20,7 @@ ProgressBar::ProgressBar(const JumperGameInfo& info, double width) {
     const Ref<Image> background = AddImage(info.mainAtlas.Get("progress_bar_bg"), {});
     ScaleToWidth(*background, width);
     const Ref<Image> fill = AddImage(info.mainAtlas.Get("progress_bar"), {});
-    FitInto(*fill, {1, 1, width - 2, background->height() - 2});
+    Utils::StretchOnto(*fill, {1, 1, width - 2, background->height() - 2});
     cover_ = Create<Quad>(width, background->height());
     AddChild(cover_);
     fill->SetMask(cover_, true);

@@ -18,11 +18,4 @@ inline void ScaleToWidth(DisplayObject& object, double width) {
     object.SetScaleY(object.scaleX());
 }
 
-/// Makes an upright object, whose pivot is its corner, fill the rectangle.
-inline void FitInto(DisplayObject& object, const Rectangle& place) {
-    object.SetWidth(place.width);
-    object.SetHeight(place.height);
-    object.SetPosition({place.x, place.y});
-}
-
 }   // namespace Brastel::Jumping

@@ -1,5 +1,7 @@
 #include "Brastel/Animation/Games/Jumper/Views/JumperView.h"
 
+#include "Brastel/Utils/Utils.h"
+
 namespace Brastel::Jumping {
 namespace {
 
@@ -11,7 +13,7 @@ constexpr std::pair<Pose, const char*> POSE_TEXTURES[] = {
 void ShowEffect(DisplayObject& effect, const Rectangle& place) {
     effect.SetVisible(!place.isEmpty());
     if (effect.visible())
-        FitInto(effect, place);
+        Utils::StretchOnto(effect, place);
 }
 
 }   // namespace

@@ -1,5 +1,6 @@
 #include "Brastel/Animation/Games/Jumper/Views/TilesView.h"
 
+#include "Brastel/Utils/Utils.h"
 #include "Platform/Core/Random.h"
 
 namespace Brastel::Jumping {
@@ -15,7 +16,7 @@ public:
     TileView(const JumperGameInfo& info, const Tile& tile) : info_(info), tile_(tile) {
         if (!tile.isFlying() && tile.type() != TileType::SLEEPY_LEVEL) {
             stand_ = AddImage(info.mainAtlas.Get(tile.standTexture()), {});
-            FitInto(*stand_, {0, 0, tile.standSize().width, tile.standSize().height});
+            Utils::StretchOnto(*stand_, {0, 0, tile.standSize().width, tile.standSize().height});
             stand_->SetName("stand");
         }
         if (tile.itemTexture().empty())
@@ -27,7 +28,7 @@ public:
             item_ = Create<Image>(info.mainAtlas.Get(tile.itemTexture()));
         }
         const Rectangle item = tile.item();
-        FitInto(*item_, {item.x - tile.position.x, item.y - tile.position.y, item.width, item.height});
+        Utils::StretchOnto(*item_, {item.x - tile.position.x, item.y - tile.position.y, item.width, item.height});
         AddChild(item_);
     }
 

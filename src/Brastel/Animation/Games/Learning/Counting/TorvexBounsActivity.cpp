@@ -170,9 +170,7 @@ private:
         clip->SetName("explosion");
         clip->SetLooping(false);
         clip->SetTouchable(false);
-        clip->SetWidth(box.width);
-        clip->SetHeight(box.height);
-        clip->SetPosition({box.x, box.y});
+        Utils::StretchOnto(*clip, box);
         field_->AddChild(clip);
         After((clip->frameCount() - 1.0) / game_.explosionFramesPerSecond_, [clip] { clip->RemoveFromParent(); });
     }

@@ -102,8 +102,7 @@ private:
     void Leave() override { Play::BackButtonClicked(); }
 
     RoomActivity& room_;
-    Ref<CoinsCounter> coinsCounter_ =
-        Create<CoinsCounter>("activities", CoinsCounter::Look{.maxDigits = 5, .digits = {91, 18, 83, 35}});
+    Ref<CoinsCounter> coinsCounter_ = CoinsCounter::ForGame();
     std::uint32_t startupCollectedCoins_ = coinsCounter_->Value();
     std::optional<BlowBubbles> bubbles_;
     std::optional<FeedbackDialog> popup_;

@@ -4,6 +4,7 @@
 #include "Brastel/Animation/VantraTween.h"
 #include "Brastel/GameInterface/GlobalGameInfo.h"
 #include "Brastel/SceneInfra/Trackers/DragDropTracker.h"
+#include "Brastel/Utils/Utils.h"
 
 #include <stdexcept>
 
@@ -65,9 +66,8 @@ private:
     }
 
     void AddBoard(const Rectangle& place) {
-        const Ref<Image> board = boardSprite_->AddImage(game_.loader_.Get("board"), {place.x, place.y});
-        board->SetWidth(place.width);
-        board->SetHeight(place.height);
+        const Ref<Image> board = boardSprite_->AddImage(game_.loader_.Get("board"), {});
+        Utils::StretchOnto(*board, place);
 
         const Point origin = board->position() + GRID_ON_BOARD * scale();
         const Point cell = Point{double(colors_[0]->width()), double(colors_[0]->height())} * scale();

@@ -194,8 +194,7 @@ private:
     SpinButton button_;
     FreeSpinPanel panel_;
     Ref<Image> back_ = game_.atlas_.NewImage("back");
-    Ref<CoinsCounter> counter_ =
-        Create<CoinsCounter>("activities", CoinsCounter::Look{.maxDigits = 5, .digits = {91, 18, 83, 35}});
+    Ref<CoinsCounter> counter_ = CoinsCounter::ForGame();
     Ref<SkeldaSprite> showman_;
     double showmanY_ = 0;
     Ref<Repeat> countdown_;
