@@ -1,7 +1,7 @@
 // Shows what one folder draws, with names, without making the package:
 //
-//   node tools/contentkit/show.js content/games/frog sheet.png               all its pictures; figures in their motions
-//   node tools/contentkit/show.js content/games/frog sheet.png 'jump_|pond'  those whose path or name contains jump_ or pond
+//   node tools/contentkit/show.js content/games/rockets sheet.png         all its pictures; figures in their motions
+//   node tools/contentkit/show.js content/games/rockets sheet.png 'moon'  those whose path or name matches, as in 'moon|star'
 //
 // In place of a folder it takes any file that is written like a recipes.js. What it has drawn, the build need not draw again.
 const fs = require('fs'),
