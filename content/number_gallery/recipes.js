@@ -13,10 +13,9 @@ const {
 } = require('../../tools/contentkit/drawing/recipes');
 const { word, sign, signed, button, plank, star, clapper } = require('../look/parts');
 const { CARDS } = require('../numbers/recipes');
-const { pen, times, both, put } = require('../look/pen');
+const { pen, times, both } = require('../look/pen');
 const { sun } = require('../games/puzzles/shapes');
-const library = require('../numbers/library');
-const { fitted } = require('../games/puzzles/puzzle');
+const shown = require('../numbers/shown');
 const { gift } = require('../coloring_tools/icons');
 const { paintedBoard, sunshine, lawn } = require('../popups/boards');
 const { trophy } = require('../popups/props');
@@ -32,11 +31,6 @@ module.exports = kit => {
 
 const named = entries => Object.assign({}, ...entries);
 const upTo = (last, draw) => named(Array.from({ length: last }, (_, i) => draw(i + 1)));
-// A drawing of the library round (x, y)
-function drawn([piece], x, y, size) {
-  const { svg, w, h } = fitted(piece, size, size);
-  return put(x - w / 2, y - h / 2, 1, 0, svg);
-}
 const dailySheet = draw =>
   draw(rect(-120, -110, 240, 240, 32, PAPER), rect(-130, -120, 260, 76, 0, CANDY.cherry[0])) +
   both(side => draw(rect(side * 60 - 13, -138, 26, 60, 13, CANDY.sky[2]))) +
@@ -70,7 +64,7 @@ function cells(x, y, size) {
 const BUTTONS = {
   back_2: small(80, 'cherry', signed('back')),
   ...tab('library', cells),
-  ...tab('my_artwork', (x, y, size) => drawn(library.toys.artist_palette, x, y, size * 1.04)),
+  ...tab('my_artwork', (x, y, size) => shown('artist_palette', x, y, size * 0.84)),
 };
 const CHARGES = Object.fromEntries(Object.entries(BOARD).filter(([name]) => name.startsWith('dot_')));
 
@@ -130,7 +124,6 @@ const tile = (ground, picture) => ({
   w: TILE,
   h: TILE,
 });
-const heroOf = drawing => drawn(drawing, TILE / 2, TILE / 2, TILE - 40);
 // The white square behind a tile, 10 wider on every side
 const MOUNT = faint(0.16, rect(0, 5, 369, 364, 48, INK)) + rect(0, 0, 369, 364, 48, PAPER);
 
@@ -151,10 +144,10 @@ function flower(i) {
   return rows.flatMap((row, y) => [...row].map((cell, x) => square(cell, x, y))).join('');
 }
 const CATEGORIES = {
-  cat_new: tile('#FFF3B8', heroOf([dailySheet])),
+  cat_new: tile('#FFF3B8', dailySheet(pen(TILE / 2, TILE / 2 + 4, 1.06))),
   ...named(
     Object.entries(TILES).map(([category, [ground, name]]) => ({
-      [category]: tile(ground, heroOf(library[category][name])),
+      [category]: tile(ground, shown(name, TILE / 2, TILE / 2, TILE - 56)),
     })),
   ),
   tile: { svg: MOUNT, w: 369, h: 369 },
@@ -165,11 +158,10 @@ const CATEGORIES = {
 };
 
 // ---------- the calendar ----------
-const { party, garden, birds, space, food, toys } = library;
 // prettier-ignore
 const MONTHS = [
-  party.snowman, party.heart, garden.tulip, birds.hatching_chick, garden.butterfly, space.sun_with_face,
-  food.watermelon, toys.sandcastle, food.apple, party.pumpkin, toys.umbrella, party.christmas_tree,
+  'snowman', 'heart', 'tulip', 'hatching_chick', 'butterfly', 'sun_with_face',
+  'watermelon', 'sandcastle', 'apple', 'pumpkin', 'umbrella', 'christmas_tree',
 ];
 const digits = (text, x, y, size) =>
   `<text x="${x}" y="${y}" fill="${INK}" text-anchor="middle" font-family="Nunito" font-weight="900" font-size="${size}">${text}</text>`;
@@ -189,7 +181,7 @@ const CALENDAR = {
   ...upTo(31, day => tab('d_' + day, (x, y, size) => leaf(x, y, size * 0.88, day))),
   ...upTo(12, month => ({
     [month]: {
-      svg: drawn(MONTHS[month - 1], 45, 45, 96) + word(month, 128, 66, 62),
+      svg: shown(MONTHS[month - 1], 45, 45, 82) + word(month, 128, 66, 62),
       w: 176,
       h: 90,
     },

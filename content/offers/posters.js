@@ -1,5 +1,5 @@
 // Posters and banners of the six apps that have them. They have no words, so that one serves all languages.
-const { INK, PAPER, rect, path, stroke, mix, ground, pic } = require('../../tools/contentkit/drawing/recipes');
+const { INK, PAPER, rect, path, stroke, mix, ground } = require('../../tools/contentkit/drawing/recipes');
 const { CHERRY, PINK, SKY, GRAPE, MINT, pen, put, within, each, twinkle, soapBubble } = require('../look/pen');
 const { friend } = require('../look/cast');
 const { OUTFITS, DRESSES } = require('../look/wardrobe');
@@ -8,6 +8,7 @@ const { jungle, orchard, sunset } = require('../look/outdoors');
 const { room, bunting } = require('../look/indoors');
 const { peeking } = require('../popups/boards');
 const CHARMS = require('../share/charms');
+const shown = require('../numbers/shown');
 const { APPS, thingOf, icon } = require('./icons');
 
 const party = main => room(main, { floorAt: 860 }) + bunting(130, [CHERRY, SKY, GRAPE, MINT]);
@@ -16,14 +17,14 @@ const party = main => room(main, { floorAt: 860 }) + bunting(130, [CHERRY, SKY, 
 const PROMOTED = {
   coloring_animals: [meadow(760), OUTFITS.apron, 'rabbit', ['butterfly', 'crayon', 'flower']],
   coloring_princesses: [orchard(760), DRESSES.gown, 'lamb', ['heart', 'star', 'butterfly']],
-  coloring_cars: [sunset(800), OUTFITS.waistcoat, 'fox', ['fire-engine', 'crayon', 'tractor']],
+  coloring_cars: [sunset(800), OUTFITS.waistcoat, 'fox', ['fire_engine', 'crayon', 'tractor']],
   pet_care: [party(SKY), undefined, 'chick', ['ball', 'fish', 'heart']],
   cake_bakery: [party(PINK), OUTFITS.cook, 'hamster', ['cupcake', 'strawberry', 'sweet']],
-  jigsaw_animals: [jungle(800), undefined, 'frog', ['leaf', 'puzzle-piece', 'butterfly']],
+  jigsaw_animals: [jungle(800), undefined, 'frog', ['parrot', 'banana', 'butterfly']],
 };
-// One of our charms, or else a drawing of the package
+// A charm of the frames, or else a drawing of the library
 const prop = (name, x, y, size, turn) =>
-  CHARMS[name]?.(pen(x, y, size / 105, turn), 0) ?? put(x, y, 1, turn, pic(name, 0, 0, size, { line: 4.5, inner: 2 }));
+  CHARMS[name]?.(pen(x, y, size / 105, turn), 0) ?? shown(name, x, y, size, turn);
 
 function poster(app) {
   const [colour, hero, , wishes] = APPS[app],
