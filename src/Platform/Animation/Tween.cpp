@@ -60,7 +60,6 @@ constexpr NamedProperty PROPERTIES[] = {
     {"scaleX", [](const Object& o) { return o.scaleX(); }, [](Object& o, double value) { o.SetScaleX(value); }},
     {"scaleY", [](const Object& o) { return o.scaleY(); }, [](Object& o, double value) { o.SetScaleY(value); }},
     {"rotation", [](const Object& o) { return o.rotation(); }, [](Object& o, double value) { o.SetRotation(value); }},
-    {"skewX", [](const Object& o) { return o.skewX(); }, [](Object& o, double value) { o.SetSkewX(value); }},
     {"skewY", [](const Object& o) { return o.skewY(); }, [](Object& o, double value) { o.SetSkewY(value); }},
     {"alpha", [](const Object& o) { return o.alpha(); }, [](Object& o, double value) { o.SetAlpha(value); }},
 };
@@ -98,9 +97,6 @@ Tween& Tween::ScaleY(double end) {
 }
 Tween& Tween::Rotation(double end) {
     return Property("rotation", end);
-}
-Tween& Tween::SkewX(double end) {
-    return Property("skewX", end);
 }
 Tween& Tween::SkewY(double end) {
     return Property("skewY", end);
@@ -196,10 +192,6 @@ Tween& Tween::OnRepeat(Callback call) {
 Tween& Tween::OnComplete(Callback call) {
     onComplete_ = std::move(call);
     return *this;
-}
-
-DisplayObject* Tween::target() const {
-    return target_.get();
 }
 
 const Counted* Tween::animatedObject() const {

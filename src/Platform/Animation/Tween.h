@@ -40,7 +40,6 @@ public:
     Tween& ScaleX(double end);
     Tween& ScaleY(double end);
     Tween& Rotation(double end);   // radians
-    Tween& SkewX(double end);
     Tween& SkewY(double end);
     Tween& Alpha(double end);
     Tween& Tint(Color end);         // of an image, channel by channel
@@ -61,7 +60,6 @@ public:
 
     double progress() const { return progress_; }   // 0 … 1 of the current run, easing applied
     double seconds() const { return seconds_; }
-    DisplayObject* target() const;
     bool isComplete() const { return isComplete_; }
 
     void AdvanceTime(double seconds) override;

@@ -68,7 +68,7 @@ CalendarDay LocalDay(double millisecondsSince1970) {
     const auto seconds = std::time_t(std::floor(millisecondsSince1970 / 1000));
     std::tm local{};
     localtime_r(&seconds, &local);
-    return {local.tm_year + 1900, local.tm_mon + 1, local.tm_mday, local.tm_wday};
+    return {local.tm_year + 1900, local.tm_mon + 1, local.tm_mday};
 }
 
 double StartOfDayMs(const CalendarDay& day) {

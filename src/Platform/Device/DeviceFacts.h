@@ -1,8 +1,8 @@
 #pragma once
 
+#include <compare>
 #include <cstdint>
 #include <string>
-#include <tuple>
 #include <vector>
 
 namespace Platform {
@@ -14,14 +14,12 @@ struct DeviceFacts {
     std::string systemLanguage = "en";                      // of its menus
     double dotsPerInch = 320;                               // 0: unknown
     bool isDebugBuild = false;
-    std::string appVersion = "1.0.0";
     std::string applicationFolder = ".";   // data.xml and assets/; read only
     std::string dataFile = "data.xml";     // or a variant of it
     std::string storageFolder = ".";       // stores and pictures live here
     std::string cacheFolder = ".";         // may vanish
 };
 
-enum class DeviceKind { ANDROID, IOS, DESKTOP };
 /// Throws std::invalid_argument for another name than "android", "ios" or "desktop".
 DeviceFacts FactsOf(const std::string& kindName);
 std::string LanguagePart(const std::string& locale);   // "pt_BR" and "pt-BR" are "pt"
@@ -33,13 +31,9 @@ void SetClockFollowsApp(bool followsApp);    // repeatable runs: no second passe
 
 struct CalendarDay {
     int year = 1970;
-    int month = 1;                                       // 1 … 12
-    int day = 1;                                         // 1 … 31
-    int weekday = 4;                                     // 0 is Sunday
-    auto operator<=>(const CalendarDay& other) const {   // the weekday follows from the rest
-        return std::tie(year, month, day) <=> std::tie(other.year, other.month, other.day);
-    }
-    bool operator==(const CalendarDay& other) const { return (*this <=> other) == 0; }
+    int month = 1;   // 1 … 12
+    int day = 1;     // 1 … 31
+    auto operator<=>(const CalendarDay&) const = default;
 };
 CalendarDay LocalDay(double millisecondsSince1970);
 double StartOfDayMs(const CalendarDay& day);   // local midnight

@@ -56,8 +56,7 @@ public:
 
     double rotation() const { return rotation_; }   // radians, −π … π
     void SetRotation(double radians);
-    double skewX() const { return skewX_; }   // radians; skewing y by −π mirrors horizontally
-    double skewY() const { return skewY_; }
+    double skewY() const { return skewY_; }   // radians; skewing y by −π mirrors horizontally
     void SetSkewX(double radians);
     void SetSkewY(double radians);
 

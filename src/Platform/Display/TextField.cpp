@@ -175,11 +175,6 @@ void TextField::SetText(std::string text) {
     LayOutAgain();
 }
 
-void TextField::SetColor(Color color) {
-    color_ = color;
-    Changed();
-}
-
 void TextField::SetAlign(Align horizontal, VerticalAlign vertical) {
     align_ = horizontal;
     verticalAlign_ = vertical;

@@ -27,7 +27,6 @@ public:
     const std::string& text() const { return text_; }
     void SetText(std::string text);
     double fontSize() const { return fontSize_; }
-    void SetColor(Color color);
     void SetAlign(Align horizontal, VerticalAlign vertical);
     void SetWrapping(bool isWrapping);      // at word boundaries, on by default
     void SetAutoScale(bool shrinksToFit);   // a smaller size when the text is larger than its box

@@ -5,8 +5,6 @@
 #include "Platform/Core/Ref.h"
 
 #include <cstdint>
-#include <functional>
-#include <memory>
 #include <span>
 #include <string>
 #include <vector>
@@ -57,21 +55,5 @@ using Bytes = std::vector<std::uint8_t>;
 /// of its file, never a crash or an endless allocation.
 Ref<Bitmap> DecodePicture(std::span<const std::uint8_t> file);
 Bytes EncodePng(const Bitmap& bitmap);
-
-/// Encodes on a worker while the app goes on. `onProgress` hears of 0 … 1, `onDone` gets the file in a later step, or
-/// an empty one when memory ran out; both are silent after Cancel or when the encoder is gone. The bitmap may change or
-/// go at once: the encoder has its own copy.
-class PngEncoder {
-public:
-    PngEncoder();
-    ~PngEncoder();
-    void Start(const Bitmap& bitmap, std::function<void(Bytes)> onDone, std::function<void(double)> onProgress = {});
-    void Cancel();
-    bool isRunning() const;
-
-private:
-    struct Job;
-    std::shared_ptr<Job> job_;
-};
 
 }   // namespace Platform

@@ -141,9 +141,4 @@ void LoadText(const std::string& file, std::function<void(std::string, std::stri
         file, [](const Bytes& bytes) { return std::string(bytes.begin(), bytes.end()); }, std::move(onDone));
 }
 
-void LoadBytes(const std::string& file, std::function<void(Bytes, std::string)> onDone) {
-    LoadFile<Bytes>(
-        file, [](Bytes bytes) { return bytes; }, std::move(onDone));
-}
-
 }   // namespace Platform

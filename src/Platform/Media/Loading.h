@@ -46,7 +46,6 @@ private:
 /// reason when the file is missing, cut or nonsense.
 void LoadPicture(const std::string& file, std::function<void(Ref<Bitmap>, std::string reason)> onDone);
 void LoadText(const std::string& file, std::function<void(std::string text, std::string reason)> onDone);
-void LoadBytes(const std::string& file, std::function<void(Bytes, std::string reason)> onDone);
 
 /// The same for a format of one's own: `read` makes the result of the file's bytes, on a worker, or throws the reason.
 ///

@@ -92,31 +92,27 @@ Ref<Bitmap> DecodePng(std::span<const std::uint8_t> file) {
     return bitmap;
 }
 
-struct PngWriter::State {
-    const Bitmap& bitmap;
-    Bytes file;
-    int nextRow = 0;
-    Complaint complaint;
-    png_structp png =
-        png_create_write_struct(PNG_LIBPNG_VER_STRING, &complaint, Complaint::Remember, Complaint::Ignore);
-    png_infop info = png ? png_create_info_struct(png) : nullptr;
-
-    explicit State(const Bitmap& bitmap) : bitmap(bitmap) {}
-    ~State() { png_destroy_write_struct(&png, &info); }
-};
-
-PngWriter::PngWriter(const Bitmap& bitmap) : state_(std::make_unique<State>(bitmap)) {
-    if (!state_->info)
+Bytes EncodePng(const Bitmap& bitmap) {
+    struct Writer {
+        Complaint complaint;
+        png_structp png =
+            png_create_write_struct(PNG_LIBPNG_VER_STRING, &complaint, Complaint::Remember, Complaint::Ignore);
+        png_infop info = png ? png_create_info_struct(png) : nullptr;
+        ~Writer() { png_destroy_write_struct(&png, &info); }
+    } writer;
+    if (!writer.info)
         throw std::runtime_error("No memory to write a PNG");
+
+    Bytes file;
     const bool isOpaque = std::ranges::all_of(bitmap.pixels(), [](Color pixel) { return AlphaOf(pixel) == 255; });
-    state_->complaint.Try(state_->png, [&] {
-        png_structp png = state_->png;
+    writer.complaint.Try(writer.png, [&] {
+        png_structp png = writer.png;
         png_set_write_fn(
-            png, &state_->file,
+            png, &file,
             [](png_structp png, png_bytep from, std::size_t count) {
-                auto& file = *static_cast<Bytes*>(png_get_io_ptr(png));
+                auto& bytes = *static_cast<Bytes*>(png_get_io_ptr(png));
                 try {
-                    file.insert(file.end(), from, from + count);
+                    bytes.insert(bytes.end(), from, from + count);
                 } catch (const std::exception&) {
                     count = 0;
                 }
@@ -124,50 +120,22 @@ PngWriter::PngWriter(const Bitmap& bitmap) : state_(std::make_unique<State>(bitm
                     png_error(png, "no memory left");
             },
             nullptr);
-        png_set_IHDR(png, state_->info, bitmap.width(), bitmap.height(), 8,
+        png_set_IHDR(png, writer.info, bitmap.width(), bitmap.height(), 8,
                      isOpaque ? PNG_COLOR_TYPE_RGB : PNG_COLOR_TYPE_RGB_ALPHA, PNG_INTERLACE_NONE,
                      PNG_COMPRESSION_TYPE_DEFAULT, PNG_FILTER_TYPE_DEFAULT);
         // Paintings are large plain areas: the quickest settings pack them well enough.
         png_set_compression_level(png, 1);
         png_set_filter(png, PNG_FILTER_TYPE_BASE, PNG_FILTER_UP);
         png_set_compression_buffer_size(png, 1 << 16);
-        png_write_info(png, state_->info);
+        png_write_info(png, writer.info);
         png_set_bgr(png);
         if (isOpaque)
             png_set_filler(png, 0, PNG_FILLER_AFTER);
+        for (int row = 0; row < bitmap.height(); ++row)
+            png_write_row(png, reinterpret_cast<png_const_bytep>(&bitmap.pixels()[std::size_t(row) * bitmap.width()]));
+        png_write_end(png, nullptr);
     });
-}
-
-PngWriter::~PngWriter() = default;
-
-void PngWriter::WriteRows(int count) {
-    const Bitmap& bitmap = state_->bitmap;
-    const int end = std::min(state_->nextRow + count, bitmap.height());
-    state_->complaint.Try(state_->png, [&] {
-        for (int& row = state_->nextRow; row < end; ++row)
-            png_write_row(state_->png, reinterpret_cast<png_const_bytep>(bitmap.pixels().data() +
-                                                                         std::size_t(row) * bitmap.width()));
-        if (end == bitmap.height())
-            png_write_end(state_->png, nullptr);
-    });
-}
-
-double PngWriter::progress() const {
-    return double(state_->nextRow) / state_->bitmap.height();
-}
-
-bool PngWriter::isComplete() const {
-    return state_->nextRow == state_->bitmap.height();
-}
-
-Bytes PngWriter::TakeFile() {
-    return std::move(state_->file);
-}
-
-Bytes EncodePng(const Bitmap& bitmap) {
-    PngWriter writer(bitmap);
-    writer.WriteRows(bitmap.height());
-    return writer.TakeFile();
+    return file;
 }
 
 }   // namespace Platform

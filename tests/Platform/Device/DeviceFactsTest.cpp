@@ -44,7 +44,6 @@ TEST_F(Calendar, DaysBeginAtLocalMidnight) {
         EXPECT_EQ((StartOfDayMs(next) - start) / HOUR_MS, hours) << place;
         EXPECT_EQ(DaysBetween(day, next), 1) << place;
     }
-    EXPECT_EQ(LocalDay(StartOfDayMs({2026, 12, 26})).weekday, 6);
     EXPECT_EQ(DaysBetween({2028, 3, 1}, {2028, 2, 28}), -2);
 }
 

@@ -53,39 +53,5 @@ TEST(Loading, AFaultyFileIsOneAnswerWithItsNameInALaterStep) {
     }
 }
 
-TEST(PngEncoder, TellsHowFarItIsAndThenHandsOverTheFile) {
-    const Ref<Bitmap> picture = Create<Bitmap>(40, 1300, 0xFF336699);
-    PngEncoder encoder;
-    std::vector<double> progress;
-    Bytes file;
-    encoder.Start(
-        *picture, [&](Bytes bytes) { file = std::move(bytes); }, [&](double share) { progress.push_back(share); });
-    picture->Fill(0);   // the child paints on
-    EXPECT_TRUE(encoder.isRunning());
-    FinishAll();
-    EXPECT_FALSE(encoder.isRunning());
-    EXPECT_EQ(DecodePicture(file)->Pixel(39, 1299), 0xFF336699);
-    EXPECT_GT(progress.size(), 1u);
-    EXPECT_TRUE(std::ranges::is_sorted(progress));
-    EXPECT_EQ(progress.back(), 1);
-}
-
-TEST(PngEncoder, IsSilentOnceNobodyWaits) {
-    const Ref<Bitmap> picture = Create<Bitmap>(40, 1300);
-    bool isHeard = false;
-    const auto listen = [&](auto&&) { isHeard = true; };
-    PngEncoder cancelled;
-    cancelled.Start(*picture, listen, listen);
-    cancelled.Cancel();
-    std::make_unique<PngEncoder>()->Start(*picture, listen, listen);
-    FinishAll();
-    EXPECT_FALSE(isHeard);
-
-    PngEncoder cancelledOnTheWay;
-    cancelledOnTheWay.Start(*picture, listen, [&](double) { cancelledOnTheWay.Cancel(); });
-    FinishAll();
-    EXPECT_FALSE(isHeard);
-}
-
 }   // namespace
 }   // namespace Platform
