@@ -10,7 +10,7 @@ const PLACES = require('./places');
 const THINGS = require('./things');
 
 // The land stays in memory all the time, and having no lines it can do with fewer pixels
-const FINENESS = 7 / 8;
+const FINENESS = 3 / 4;
 const background = (svg, page) => ({
   svg: put(-page * PAGE * FINENESS, 0, FINENESS, 0, svg),
   w: PAGE * FINENESS,
