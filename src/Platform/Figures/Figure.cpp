@@ -99,7 +99,7 @@ Figure::~Figure() = default;
 
 bool Figure::isMovingNow() const {
     const Animator* const governing = governingAnimator();
-    return !animator() && !(governing && governing->isStandingStill());
+    return isMovingByItself_ && !animator() && !(governing && governing->isStandingStill());
 }
 
 Ref<const Figure::Performance> Figure::Play(std::string_view animation, int times, double speed, double fadeSeconds) {
@@ -227,7 +227,7 @@ void Figure::RestoreSlots() {
 }
 
 void Figure::ShowPart(int slot, int part) {
-    auto& [image, shown] = slots_[slot];
+    auto& [image, holder, shown] = slots_[slot];
     if (shown == part)
         return;   // the caller may have put another picture there
     shown = part;
@@ -261,7 +261,12 @@ void Figure::Arrange() {
         const Joint& joint = joints_[slot.bone];
         const Matrix stretch{joint.offset.scaleX, 0, 0, joint.offset.scaleY};
         const Matrix toFigure = Skeleton::Pose{0, 0, slot.turn}.ToParent().Then(stretch).Then(joint.toFigure);
-        slots_[i].image->Follow(toFigure);
+        const auto& [image, holder, part] = slots_[i];
+        image->Follow(toFigure);
+        if (holder) {
+            Place(*holder, toFigure);
+            holder->SetAlpha(image->alpha());
+        }
     }
 }
 
@@ -298,6 +303,10 @@ const Figure::Carried* Figure::FindSlot(std::string_view name) const {
     return found == skeleton_->slots_.end() ? nullptr : &slots_[found - skeleton_->slots_.begin()];
 }
 
+Figure::Carried* Figure::FindSlot(std::string_view name) {
+    return const_cast<Carried*>(std::as_const(*this).FindSlot(name));
+}
+
 Image* Figure::Slot(std::string_view name) const {
     const Carried* const carried = FindSlot(name);
     return carried ? carried->image.get() : nullptr;
@@ -306,6 +315,32 @@ Image* Figure::Slot(std::string_view name) const {
 void Figure::SetSlotAnchor(std::string_view slot, Point share) {
     if (const Carried* const carried = FindSlot(slot))
         carried->image->SetAnchor(share);
+}
+
+bool Figure::ShowInSlot(std::string_view slot, Ref<DisplayObject> object) {
+    Carried* const carried = FindSlot(slot);
+    if (!carried)
+        return false;
+    TakeFromSlot(slot);
+    const auto holder = Create<Container>();
+    holder->AddChild(std::move(object));
+    carried->holder = holder;
+    carried->image->SetVisible(false);
+    Arrange();
+    AddAbove(holder, *carried->image);
+    return true;
+}
+
+Ref<DisplayObject> Figure::TakeFromSlot(std::string_view slot) {
+    Carried* const carried = FindSlot(slot);
+    if (!carried || !carried->holder)
+        return nullptr;
+    const Ref<Container> holder = std::exchange(carried->holder, nullptr);
+    const Ref<DisplayObject> object = holder->childCount() > 0 ? holder->children().front() : nullptr;
+    carried->image->SetVisible(true);
+    holder->RemoveFromParent();
+    holder->RemoveChildren();
+    return object;
 }
 
 std::vector<std::string> Figure::SlotNames() const {
@@ -345,6 +380,13 @@ void Figure::SetLimbTarget(std::string_view bone, Point target, const DisplayObj
     for (std::size_t limb = 0; limb < targets_.size(); limb++)
         if (skeleton_->bones_[skeleton_->limbs_[limb].upper].name == bone)
             targets_[limb] = {true, place};
+    Arrange();
+}
+
+void Figure::ClearLimbTarget(std::string_view bone) {
+    for (std::size_t limb = 0; limb < targets_.size(); limb++)
+        if (skeleton_->bones_[skeleton_->limbs_[limb].upper].name == bone)
+            targets_[limb].isSet = false;
     Arrange();
 }
 

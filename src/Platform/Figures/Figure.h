@@ -54,6 +54,8 @@ public:
     void SetOnComplete(Callback call) { onComplete_ = std::move(call); }
 
     const Skeleton& skeleton() const { return *skeleton_; }
+    bool isMovingByItself() const { return isMovingByItself_; }
+    void SetMovingByItself(bool isMovingByItself) { isMovingByItself_ = isMovingByItself; }
     void AdvanceTime(double seconds) override;
     void Dispose() override;   // it stops too, and calls nobody any more
 
@@ -64,6 +66,11 @@ public:
     std::vector<std::string> SlotNames() const;   // from back to front
     /// Says which point of the slot's picture lies on the joint, 0 … 1 from left and top: a hat's is (0.5, 1).
     void SetSlotAnchor(std::string_view slot, Point share);
+
+    /// The slot carries any object in place of its picture, at its depth; the object's (x, y) count from the joint.
+    /// False when there is no such slot.
+    bool ShowInSlot(std::string_view slot, Ref<DisplayObject> object);
+    Ref<DisplayObject> TakeFromSlot(std::string_view slot);   // or null; the picture shows again
 
     /// Comes on top of whatever the animation does with the bone. Its scale stretches the bone along (x) and across
     /// (y), with its own pictures; the bones that hang on it are carried along and keep their shape.
@@ -81,8 +88,9 @@ public:
     void SetBoneOffset(std::string_view bone, const Offset& offset);
     Point BonePosition(std::string_view bone) const;   // of its joint, in the figure's own coordinates
 
-    /// The limb that begins with that bone points to the place, or reaches for it.
+    /// The limb that begins with that bone points to the place, or reaches for it, until it is let go.
     void SetLimbTarget(std::string_view bone, Point target, const DisplayObject* space = nullptr);   // none: the figure
+    void ClearLimbTarget(std::string_view bone);
 
 private:
     struct Joint {
@@ -94,6 +102,7 @@ private:
     class SlotImage;
     struct Carried {   // by a slot
         Ref<SlotImage> image;
+        Ref<Container> holder;          // of a caller's object, while there is one
         int part = Skeleton::NO_PART;   // the last one that we showed there
     };
     struct Target {
@@ -102,6 +111,7 @@ private:
     };
     int FindBone(std::string_view name) const;
     const Carried* FindSlot(std::string_view name) const;
+    Carried* FindSlot(std::string_view name);
     bool isMovingNow() const;   // by itself
 
     bool isOver() const;     // all its plays are
@@ -127,6 +137,7 @@ private:
     double fadeSeconds_ = 0;
     double fadeElapsed_ = 0;
     Callback onComplete_;
+    bool isMovingByItself_ = true;
     Listener<FrameEvent> frames_;
 };
 

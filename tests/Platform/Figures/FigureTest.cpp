@@ -81,6 +81,8 @@ TEST_F(FigureTest, ALimbFollowsItsTarget) {
         arm->AdvanceTime(0.1);
         ExpectHandAt(hand, what);
     }
+    arm->ClearLimbTarget("shoulder");
+    ExpectHandAt({10, 40}, "let go, it does what the animation says");
 
     auto room = Create<Container>();
     room->AddChild(arm);
@@ -166,6 +168,7 @@ TEST_F(FigureTest, MovesOnWhenTheAnimatorsAreEmptied) {
     stage.DeliverFrame(1);
     ExpectHandAt({10, 42}, "by itself");
 
+    arm->SetMovingByItself(false);
     animator->Add(arm);
     stage.DeliverFrame(0.5);
     ExpectHandAt({10, 42}, "in the hands of a paused game");
@@ -244,6 +247,18 @@ TEST_F(FigureTest, ASlotShowsAnotherPictureInItsOwnSize) {
     arm->SetSlotAnchor("hand", {0.5, 1});
     arm->Play("rest");
     EXPECT_EQ(arm->Slot("hand")->Bounds(arm.get()), Rectangle(26, 12, 8, 8));
+}
+
+TEST_F(FigureTest, ASlotCarriesAnyObjectAndGivesItBack) {
+    const auto ball = Create<Image>(picture);
+    ASSERT_TRUE(arm->ShowInSlot("hand", ball));
+    arm->Play("down");
+    EXPECT_NEAR(Distance(ball->ToSpace(arm.get()).Apply(Point()), {10, 40}), 0, 1e-6);
+    EXPECT_FALSE(arm->Slot("hand")->visible());
+
+    EXPECT_EQ(arm->TakeFromSlot("hand").get(), ball.get());
+    EXPECT_EQ(ball->parent(), nullptr);
+    EXPECT_TRUE(arm->Slot("hand")->visible());
 }
 
 TEST_F(FigureTest, StandsStillWithTheGameThatGovernsIt) {
