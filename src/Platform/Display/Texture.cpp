@@ -131,7 +131,10 @@ private:
             room->emplace();   // a small one needs no help
             return;
         }
-        const std::size_t withPadding = pixels * sizeof(Color) * 17 / 16;   // a driver rounds its rows up
+        // As the software driver rounds it up, and no more: it would take any gap that is nearer to its size
+        const auto roundedUp = [](int length, int step) { return std::size_t(length + step - 1) / step * step; };
+        const std::size_t withPadding =
+            roundedUp(bitmap->width(), 16) * roundedUp(bitmap->height(), 4) * sizeof(Color) + 4096;
         Workers::instance().Post([withPadding, room = room]() -> Callback {
             return [room, made = std::make_shared<Room>(MakeRoomFor(withPadding))] { *room = std::move(*made); };
         });
