@@ -249,9 +249,8 @@ void CoinsCounter::ShowEarned(std::uint32_t coins, const CoinsFlight& flight, Ca
 }
 
 void CoinsCounter::Fly(std::uint32_t numCoins, std::uint32_t value, const CoinsFlight& flight, Callback onComplete) {
-    const Ref<Texture> coin = flight.picture || !GameUtils::SharedCoinsAtlas()
-                                  ? flight.picture
-                                  : GameUtils::SharedCoinsAtlas()->Find(coinTextureName);
+    const TextureAtlas* const pictures = GameUtils::SharedCoinsAtlas();
+    const Ref<Texture> coin = flight.picture || !pictures ? flight.picture : pictures->Find(coinTextureName);
     if (numCoins == 0 || !coin || !stage()) {
         ShowNumber(true);
         return CallOnce(onComplete);

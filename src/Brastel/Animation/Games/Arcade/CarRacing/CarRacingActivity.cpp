@@ -28,6 +28,7 @@ public:
 
 private:
     static constexpr double CLIP_RATE = 24;
+    static constexpr double MUSIC_VOLUME = 0.2;
 
     // ---- before the race ----
 
@@ -227,11 +228,17 @@ private:
         After(secondsToLook, [this] { End(); });
     }
 
+    /// The music goes on as it is, until its volume is next set.
+    void Start() override { usualMusicVolume_ = std::exchange(music().volume, MUSIC_VOLUME); }
+
     void Stop() override {
+        music().volume = usualMusicVolume_;
+        game_.gameInfo().musicMngr().RefreshVolume();
         if (traffic_ && !isOver_)   // left halfway: what was collected is kept
             score_.SetTotalNumOfCoins(coins_);
     }
 
+    SoundInfo& music() const { return game_.gameInfo().soundMngr().backgroundMusic(); }
     double stageHeightTime() const { return score_.TotalTimeToCompleteStageHeight(); }
 
     void Report(const std::string& what, double value) const {
@@ -259,6 +266,7 @@ private:
     Ref<Repeat> steps_;
     Ref<Repeat> ticks_;
     std::uint32_t coins_ = score_.TotalNumOfCoins();
+    double usualMusicVolume_ = 0;
     int secondsDriven_ = 0;
     bool isOver_ = false;
 };
