@@ -73,7 +73,8 @@ Steps with others indented below them
   define STEP [NAME...]       a step of your own, with a word for each $NAME
 
 For the eye
-  picture FILE.png            $size is the screen: picture frog-$size.png
+  picture FILE.png            $size is the screen: picture frog-$size.png; without a folder it goes to pictures/
+                              beside this program
   tree [THING]                what is on the screen, in words and pixels       say WORDS
 
 The device

@@ -275,7 +275,10 @@ void Steps::Return(Words&) {
 void Steps::Picture(Words& words) {
     if (words.isAtEnd())
         throw std::runtime_error("Here belongs the name of a file");
-    phone_.SavePicture(words.Rest());
+    std::filesystem::path file = words.Rest();
+    if (!file.has_parent_path())   // beside this program, not among the sources
+        file = std::filesystem::read_symlink("/proc/self/exe").parent_path() / "pictures" / file;
+    phone_.SavePicture(file);
 }
 
 void Steps::Tree(Words& words) {

@@ -10,6 +10,8 @@
 //
 // <toy id="frog" copy_of="play"/> stands for the toy of that id in the scene <play>: a game in a second host.
 //
+// Comments in the result tell where what follows was written.
+//
 // Any other FILE.xml of a folder is a variant: the package has it as a data.xml of its own, with the files of that name on top.
 // There, an element with leave_out="true" takes the same element away.
 const fs = require('fs'),
@@ -100,13 +102,15 @@ function originalOf(copy, game) {
   return original;
 }
 
+const fileOf = element => element?.where.replace(/:\d+$/, '');
 const escape = text => text.replace(/[&<>"\n\t]/g, sign => `&#${sign.charCodeAt(0)};`);
-function write(element, indent = '') {
+function write(element, indent = '', parent = element) {
   if (!element.name) return indent + escape(element) + '\n';
   const attributes = Object.entries(element.attributes).filter(([name]) => element.name !== 'game' || name !== 'order');
-  const tag = `${indent}<${element.name}${attributes.map(([name, { value }]) => ` ${name}="${escape(value)}"`).join('')}`;
+  const source = fileOf(element) === fileOf(parent) ? '' : `${indent}<!-- ${element.where} -->\n`;
+  const tag = `${source}${indent}<${element.name}${attributes.map(([name, { value }]) => ` ${name}="${escape(value)}"`).join('')}`;
   if (!element.children.length) return tag + '/>\n';
-  return `${tag}>\n${element.children.map(child => write(child, indent + '  ')).join('')}${indent}</${element.name}>\n`;
+  return `${tag}>\n${element.children.map(child => write(child, indent + '  ', element)).join('')}${indent}</${element.name}>\n`;
 }
 
 module.exports = { mergeData, partIn };

@@ -11,11 +11,11 @@ void VantraTween::Animate(DisplayObject& oldScreen, DisplayObject& newScreen, Ca
 }
 
 void VantraTween::AnimateFlip(DisplayObject& oldScreen, DisplayObject& newScreen, Callback onComplete) {
-    Change({"flipDown", "flipLeft", "flipRight", "flipUp"}, oldScreen, newScreen, std::move(onComplete));
+    Change({"flip_down", "flip_left", "flip_right", "flip_up"}, oldScreen, newScreen, std::move(onComplete));
 }
 
 void VantraTween::AnimateFade(DisplayObject& oldScreen, DisplayObject& newScreen, Callback onComplete) {
-    Change({"crossFade"}, oldScreen, newScreen, std::move(onComplete));
+    Change({"cross_fade"}, oldScreen, newScreen, std::move(onComplete));
 }
 
 void VantraTween::Change(const std::vector<std::string_view>& transitions, DisplayObject& oldScreen,

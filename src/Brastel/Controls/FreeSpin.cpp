@@ -20,7 +20,7 @@ double FreeSpinTime(double now) {
 
 }   // namespace
 
-void GrantWaitingSpin() {
+void GiveOldSpin() {
     KeyValueStore& store = GameInfo::gloablGameInfo().setting().appSettingObject();
     const double now = NowMs();
     const double latest = now + FREE_SPIN_WAIT_MS;

@@ -6,7 +6,7 @@ namespace Brastel {
 
 /// Grants the spin if its time has come, and begins the wait for the next. One at most, however long the child was
 /// away.
-void GrantWaitingSpin();
+void GiveOldSpin();
 
 double MsUntilFreeSpin();   // below 0 when it is due
 

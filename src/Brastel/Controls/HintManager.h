@@ -15,7 +15,7 @@ namespace Brastel {
 
 /// A hand that shows the child what to do: where to tap, what to press long, where to drag.
 ///
-///     HintManager hint_{SharedPointer(), 1, HintManager::ENDLESS};
+///     HintManager hint_{HintHand(), 1, HintManager::ENDLESS};
 ///     hint_.Start();
 ///     hint_.Show(door);
 ///     hint_.Click(1);

@@ -11,8 +11,8 @@ namespace Brastel {
 
 /// A pointer on a track, for a value from 0 to 1.
 ///
-///     volume_ = Create<Slider>(track, pointer, [this](double value) { Store(value); }, [this](double value) {
-///     Hear(value); }); volume_->SetValue(0.6);
+///     volume_ = Create<Slider>(track, pointer, [this](double value) { Store(value); });
+///     volume_->SetValue(0.6);
 class Slider : public Container {
 public:
     using OnSlide = std::function<void(double value)>;

@@ -57,7 +57,7 @@ void GameBase::Start() {
         std::make_unique<GameUtils>(settings ? settings : XmlElement::Parse("<game_utils/>"), gameInfo_, *this);
     gameInfo_.globals().Set("GameUtils", gameUtils_.get());
     startupSteps_.Listen(gameInfo_.gameStage());
-    phase_ = StartupPhase::PRE_SCENES;
+    phase_ = GAME_STARTUP_PRE_SCENES_INSTANTIATION;
     gameUtils_->Load(nullptr);
 }
 
@@ -72,28 +72,28 @@ void GameBase::GameStartupHandler() {
 
 void GameBase::TakeStartupStep() {
     switch (phase_) {
-        case StartupPhase::PRE_SCENES:
+        case GAME_STARTUP_PRE_SCENES_INSTANTIATION:
             Pre_Scenes_Instantiation(dataXml_);
-            phase_ = StartupPhase::SCENES;
+            phase_ = GAME_STARTUP_PHASE_INITANTIATE_SCENES;
             break;
-        case StartupPhase::SCENES:
+        case GAME_STARTUP_PHASE_INITANTIATE_SCENES:
             if (currentSceneInstantiationIndex_ < scenes_.size()) {
                 scenes_[currentSceneInstantiationIndex_] = Instantiate_Scene(dataXml_, currentSceneInstantiationIndex_);
                 ++currentSceneInstantiationIndex_;
             } else {
-                phase_ = StartupPhase::LOAD_SOUNDS;
+                phase_ = GAME_STARTUP_PHASE_LOAD_SOUNDS;
             }
             break;
-        case StartupPhase::LOAD_SOUNDS:
-            phase_ = StartupPhase::LOAD_START_SCENE;
+        case GAME_STARTUP_PHASE_LOAD_SOUNDS:
+            phase_ = GAME_STARTUP_PHASE_LOAD_STARTUP_SCENE;
             loadWatch_.Start([this] {
                 if (!IsGameReady())
                     EndStartup(std::runtime_error("The start scene does not finish loading"));
             });
             gameInfo_.soundMngr().LoadGlobalSounds(callbacks_.Bind([this] { LoadStartupScene(); }));
             break;
-        case StartupPhase::LOAD_START_SCENE:   // the sounds are still on their way
-        case StartupPhase::INVALID:
+        case GAME_STARTUP_PHASE_LOAD_STARTUP_SCENE:   // the sounds are still on their way
+        case GAME_STARTUP_PHASE_INVALID:
             break;
     }
 }

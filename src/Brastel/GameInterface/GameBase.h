@@ -90,7 +90,13 @@ protected:
     void SetGiftsThreshold(std::uint32_t threshold) { GIFTS_THRESHOLD = threshold; }
 
 private:
-    enum class StartupPhase { INVALID = 0, LOAD_SOUNDS = 1, PRE_SCENES = 2, SCENES = 3, LOAD_START_SCENE = 4 };
+    enum StartupPhase {
+        GAME_STARTUP_PHASE_INVALID = 0,
+        GAME_STARTUP_PHASE_LOAD_SOUNDS = 1,
+        GAME_STARTUP_PRE_SCENES_INSTANTIATION = 2,
+        GAME_STARTUP_PHASE_INITANTIATE_SCENES = 3,
+        GAME_STARTUP_PHASE_LOAD_STARTUP_SCENE = 4,
+    };
     using ScenesStack = std::vector<std::uint32_t>;   // the way from the start scene to where we are
 
     void GameStartupHandler();
@@ -127,7 +133,7 @@ private:
     std::function<std::uint32_t()> playSceneIndex_;
     std::function<std::uint32_t(std::uint32_t)> nextSceneIndex_;
     ActivitiesDictionary activitiesDictionary_;
-    StartupPhase phase_ = StartupPhase::INVALID;
+    StartupPhase phase_ = GAME_STARTUP_PHASE_INVALID;
     std::uint32_t currentSceneInstantiationIndex_ = 0;
     bool isFirstSceneReady_ = false;
     bool isStartupAssetsLoadInProgress_ = false;

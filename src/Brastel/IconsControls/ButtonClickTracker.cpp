@@ -36,17 +36,17 @@ void ButtonClickTracker::ButtonTouched(const TouchEvent& event) {
         return;
     const Touch* touch = event.TouchOn(*obj_);
     if (!touch) {
-        buttonState_ = ButtonState::IS_UP;
+        buttonState_ = BUTTON_IS_UP;
         return;
     }
     switch (touch->phase) {
         case TouchPhase::HOVER:
-            buttonState_ = ButtonState::IS_OVER;
+            buttonState_ = BUTTON_IS_OVER;
             break;
         case TouchPhase::BEGAN:   // even when it was still down: it has lifted unheard, during a pause
             startClick_ = touch->position;
             tapBounds_ = BoundsWithTolerance();
-            buttonState_ = ButtonState::IS_DOWN;
+            buttonState_ = BUTTON_IS_DOWN;
             TouchBeginHandler();
             break;
         case TouchPhase::MOVED:
@@ -63,14 +63,14 @@ void ButtonClickTracker::ButtonTouched(const TouchEvent& event) {
 void ButtonClickTracker::TouchMoved(const Touch& touch) {
     if (!tapBounds_)
         tapBounds_ = BoundsWithTolerance();
-    if (buttonState_ != ButtonState::IS_OVER)
-        buttonState_ = tapBounds_->Contains(touch.position) ? ButtonState::IS_DOWN : ButtonState::IS_UP;
+    if (buttonState_ != BUTTON_IS_OVER)
+        buttonState_ = tapBounds_->Contains(touch.position) ? BUTTON_IS_DOWN : BUTTON_IS_UP;
 }
 
 void ButtonClickTracker::TouchEnded(const Touch& touch) {
-    if (buttonState_ != ButtonState::IS_DOWN)
+    if (buttonState_ != BUTTON_IS_DOWN)
         return;
-    buttonState_ = ButtonState::IS_UP;
+    buttonState_ = BUTTON_IS_UP;
     if (touch.isCancelled || !onButtonClick_)
         return;
     click_ = touch.position;

@@ -44,12 +44,12 @@ public:
     void Tap() override { InvokeButtonClickHandler(); }
 
 protected:
-    enum class ButtonState { IS_UP, IS_DOWN, IS_OVER };
+    enum ButtonState { BUTTON_IS_UP, BUTTON_IS_DOWN, BUTTON_IS_OVER };
 
     virtual void TouchBeginHandler() {}
 
     ClickHandler onButtonClick_;
-    ButtonState buttonState_ = ButtonState::IS_UP;
+    ButtonState buttonState_ = BUTTON_IS_UP;
     Weak<DisplayObject> obj_;
 
 private:

@@ -27,9 +27,9 @@ void LongTouchAndClickTracker::LocalOnClick(DisplayObject& object) {
 
 void LongTouchAndClickTracker::TimerExpired() {
     const Ref<DisplayObject> object = obj_.Lock();
-    if (buttonState_ != ButtonState::IS_DOWN || !onLongTouch_ || !object)
+    if (buttonState_ != BUTTON_IS_DOWN || !onLongTouch_ || !object)
         return;
-    buttonState_ = ButtonState::IS_UP;   // so that lifting the finger is no tap
+    buttonState_ = BUTTON_IS_UP;   // so that lifting the finger is no tap
     const ClickHandler call = onLongTouch_;
     call(*object, *this);
 }

@@ -39,7 +39,7 @@ void SpinnerIcon::AddSceneObject() {
     counter_ = Create<ToggleButtonCounter>(SPINS, picture().texture(), picture().texture(), FIRST_SPINS, *atlas);
     picture().dimensions.InitDisplayObjectDims(*counter_);
     scene().stage().AddChild(counter_);
-    GrantWaitingSpin();
+    GiveOldSpin();
     Refresh();
 }
 

@@ -118,7 +118,7 @@ ColoringGame::ColoringGame(const XmlElement& dataXml, GameInfo& gameInfo)
           dataXml, Index::NUM_SCENES, gameInfo, Index::START_SCENE_INDEX, Index::START_SCENE_INDEX,
           Index::IMAGE_SELECTION_SCENE_INDEX, PlaySceneIndex,
           [this](std::uint32_t current) { return NextSceneIndex(current); }, Index::GIFTS_SCENE_INDEX) {
-    InitActivitiesDictionary();
+    InitActivitiesDictionary(dataXml);
 }
 
 void ColoringGame::Pre_Scenes_Instantiation(const XmlElement& dataXml) {
@@ -170,35 +170,11 @@ void ColoringGame::PreSceneActivation(std::uint32_t) {
         ads->UnblockInterstitialAd();
 }
 
-void ColoringGame::InitActivitiesDictionary() {
-    for (const char* id : {"style_manicure",
-                           "style_dressing",
-                           "rooms",
-                           "newcake",
-                           "washing_dishes",
-                           "helicopter_bomb",
-                           "car_racing_activity",
-                           "airplane_war",
-                           "honey_catcher",
-                           "chick",
-                           "turtle_eggs",
-                           "dino_stone",
-                           "dino_eggs",
-                           "meteors",
-                           "washer",
-                           "new_washer",
-                           "manicure",
-                           "witch",
-                           "alliens",
-                           "cake",
-                           "hunt_animals",
-                           "hunt_animals_new",
-                           "spinner",
-                           "animal_wash",
-                           "honey_levels",
-                           "frog",
-                           "new_fisher",
-                           "penguine_jump"})
+void ColoringGame::InitActivitiesDictionary(const XmlElement& dataXml) {
+    const XmlElement games = dataXml.Child("scenes").Child("animation_activities_scene_1").Child("animation_activities");
+    for (const XmlElement& game : games.Children("animation_activity"))
+        activitiesDictionary()[game.Text("unique_id", game.Text("id"))] = {Index::ACTIVITITIES_SCENE_1_INDEX, true};
+    for (const char* id : {"cake", "newcake"})   // asked for by these names wherever they live
         activitiesDictionary()[id] = {Index::ACTIVITITIES_SCENE_1_INDEX, true};
     const std::pair<const char*, std::uint32_t> OTHERS[] = {
         {"objects_puzzles", Index::ACTIVITITIES_SCENE_2_INDEX},

@@ -27,7 +27,7 @@ protected:
 
 private:
     struct SceneTable;
-    void InitActivitiesDictionary();
+    void InitActivitiesDictionary(const XmlElement& dataXml);
 
     ActivitiesDictionary roomsMap_;   // where the cards of these two menus lead
     ActivitiesDictionary cakesMap_;

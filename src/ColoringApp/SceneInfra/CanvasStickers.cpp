@@ -142,7 +142,7 @@ void CanvasStickers::ResumeTracking() {
 // ---- leaving ----
 
 /// They are remembered where they lie while nobody has moved the sheet.
-void CanvasStickers::Save(std::uint32_t pictureIndex) {
+void CanvasStickers::SaveDecorationsCoordinates(std::uint32_t pictureIndex) {
     Container& sheet = *canvas_.sprite();
     const Point place = sheet.position();
     const double zoom = sheet.scale();

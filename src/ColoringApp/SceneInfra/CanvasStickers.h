@@ -15,7 +15,7 @@ namespace ColoringApp {
 ///
 ///     stickers_.Restore(pictureIndex);                 // when the sheet is open
 ///     stickers_.Adopt(*dropped, fromClick);            // false: it was dropped beside the sheet
-///     stickers_.Save(pictureIndex);
+///     stickers_.SaveDecorationsCoordinates(pictureIndex);
 ///     stickers_.RemoveAll();
 class CanvasStickers {
 public:
@@ -30,7 +30,7 @@ public:
 
     void Restore(std::uint32_t pictureIndex, const std::vector<Ref<Texture>>& binTextures);
     bool Adopt(DisplayObject& sticker, bool fromClick);
-    void Save(std::uint32_t pictureIndex);
+    void SaveDecorationsCoordinates(std::uint32_t pictureIndex);
     void RemoveAll();
     void Close();   // the bin goes too, until the next Restore
 

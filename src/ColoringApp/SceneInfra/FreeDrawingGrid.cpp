@@ -79,7 +79,7 @@ void FreeDrawingGrid::HandleFirstImageIndex() {
         const std::uint32_t page = GetFreeImageIndex();
         animatedStickers_.copyStickers(NEW_PAGE, page, true);
         regularStickers_.copyStickers(NEW_PAGE, page, true);
-        GeneralUtils::MoveColoringImage(NEW_PAGE, page, true);
+        GeneralUtils::RenameImageFiles(NEW_PAGE, page, true);
         pages_.insert(pages_.begin() + 1, page);
     }
     RemoveStickers(NEW_PAGE);

@@ -52,7 +52,7 @@ void GeneralUtils::DeleteColoringImage(std::uint32_t pictureIndex, bool isFreeDr
 }
 
 /// The icon goes last: as long as it is in its old place, a move that was cut short can be made again.
-void GeneralUtils::MoveColoringImage(std::uint32_t from, std::uint32_t to, bool isFreeDrawing) {
+void GeneralUtils::RenameImageFiles(std::uint32_t from, std::uint32_t to, bool isFreeDrawing) {
     const SavedPictureFiles source(from, isFreeDrawing);
     const SavedPictureFiles target(to, isFreeDrawing);
     MoveFile(source.painting, target.painting);

@@ -28,7 +28,7 @@ class GeneralUtils {
 public:
     static bool HasFile(const std::string& file);
     static void DeleteColoringImage(std::uint32_t pictureIndex, bool isFreeDrawing);
-    static void MoveColoringImage(std::uint32_t from, std::uint32_t to, bool isFreeDrawing);   // replaces
+    static void RenameImageFiles(std::uint32_t from, std::uint32_t to, bool isFreeDrawing);   // replaces
 
     static std::uint32_t IconAsset(std::uint32_t pictureIndex, bool isFreeDrawing);   // NONE: not painted yet
     /// From an icon that has been loaded; its pixels are let go. Null when it could not be read.

@@ -37,7 +37,7 @@ void ZoomHelp::Add(const TextureAtlas* atlas) {
     }
 }
 
-void ZoomHelp::Remove(bool countDismissal) {
+void ZoomHelp::RemoveZoomHelpImages(bool countDismissal) {
     if (!isShown())
         return;
     for (const Ref<Image>& image : std::exchange(images_, {}))

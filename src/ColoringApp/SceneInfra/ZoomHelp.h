@@ -10,7 +10,7 @@ namespace ColoringApp {
 /// touched under them twice.
 ///
 ///     help_.Add(Atlas("main"));        // on entry; nothing once they are known
-///     help_.Remove();                  // the child has begun
+///     help_.RemoveZoomHelpImages();                  // the child has begun
 class ZoomHelp {
 public:
     static constexpr std::uint32_t MAX_ZOOM_SHOW_COUNTER = 2;
@@ -18,7 +18,7 @@ public:
     ZoomHelp(GameInfo& gameInfo, Rectangle sheet);
 
     void Add(const TextureAtlas* atlas);
-    void Remove(bool countDismissal = true);
+    void RemoveZoomHelpImages(bool countDismissal = true);
     bool isShown() const { return !images_.empty(); }
 
 private:

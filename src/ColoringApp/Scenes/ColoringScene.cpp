@@ -70,7 +70,7 @@ ColoringScene::ColoringScene(std::uint32_t sceneId, const XmlElement& xml, GameB
           [this](double x, double y, double fromX, double fromY) {
               OnDrawingSpriteMove({x, y}, {fromX, fromY});
           },
-          [this] { zoomHelp_.Remove(); }, [this] { canvas_.KeepNear(); }),
+          [this] { zoomHelp_.RemoveZoomHelpImages(); }, [this] { canvas_.KeepNear(); }),
       colorFillSounds_(xml.RequiredChild("color_fill_sounds"), gameInfo.soundMngr(), Scene::virtualSceneId()),
       magicWandSounds_(xml.RequiredChild("magic_wand_sounds"), gameInfo.soundMngr(), Scene::virtualSceneId()),
       colorChangeSound_(AddSound("color_change_sound")),
@@ -187,6 +187,7 @@ void ColoringScene::AddSceneObjects() {
     zoomHelp_.Add(Atlas(ATLAS_NAME));
     touchTracker_.SetMoveEventCallbackEnabled(zoomHelp_.isShown());
 
+    // The other tool, so that choosing the one wanted changes something.
     currCursorId_ = prevCursorId_ = IsFreeDrawingMode() ? PAINT_CURSOR_ID : BRUSH_CURSOR_ID;
     IsFreeDrawingMode() ? PencilButtonHandler(false) : FillButtonHandler(false);
 
@@ -312,7 +313,7 @@ void ColoringScene::RemoveSceneObjects() {
     waitingFill_ = std::nullopt;
     isResetWaiting_ = false;
     StopActivity();
-    zoomHelp_.Remove(false);
+    zoomHelp_.RemoveZoomHelpImages(false);
     topControls_.RemoveControls(true);
     colorsPicker_.RemoveColors(true);
     if (periodicSound_)

@@ -29,7 +29,7 @@ constexpr double TURN_SECONDS = 60;
 void ColoringScene::SaveImage(bool givesInputBack, OnSaved onSaved) {
     isSaveShown_ = true;
     RemoveEventsListners();
-    zoomHelp_.Remove();
+    zoomHelp_.RemoveZoomHelpImages();
     canvas_.Center();
     StartSave([this] { AddLoadingAnimation(); },
               [this, givesInputBack, onSaved = std::move(onSaved)](bool isSaved) {
@@ -54,7 +54,7 @@ void ColoringScene::SaveQuietly() {
 void ColoringScene::StartSave(Callback onCapture, OnSaved onSaved) {
     ++pendingSaves_;
     imageSaveProcess_.WaitSaveCompletion([this, onCapture = std::move(onCapture), onSaved = std::move(onSaved)] {
-        stickers_.Save(currPaintImageIndex());
+        stickers_.SaveDecorationsCoordinates(currPaintImageIndex());
         imageSaveProcess_.StartSave(
             [this, onSaved, changeCount = changeCount_](bool isSaved) {
                 --pendingSaves_;
@@ -200,7 +200,7 @@ void ColoringScene::ShareButtonHandler(bool playSound) {
 /// Unless it is pushed, the share scene takes this one's place: back from there leads past the canvas.
 void ColoringScene::LoadShareScene(bool push) {
     RemoveEventsListners();
-    zoomHelp_.Remove();
+    zoomHelp_.RemoveZoomHelpImages();
     canvas_.Center();
     if (ItemsShop* const shop = GameUtils::instance() ? GameUtils::instance()->GetItemsShop() : nullptr)
         shop->Close();
@@ -273,7 +273,7 @@ void ColoringScene::OpenActivity() {
         return AddEventsListners();
     RemoveEventsListners();
     Character::instance().RemoveFromParent();   // he waits beside the screen, and would slide into the game
-    zoomHelp_.Remove(false);
+    zoomHelp_.RemoveZoomHelpImages(false);
     ShowToolShelf(false);
     colorsBg_->RemoveFromParent();
     colorsPicker_.RemoveColors(false);

@@ -233,7 +233,7 @@ void ColoringScene::ResetButtonHandler(bool playSound) {
 
 void ColoringScene::ResetPicture() {
     stickers_.RemoveAll();
-    stickers_.Save(currPaintImageIndex());
+    stickers_.SaveDecorationsCoordinates(currPaintImageIndex());
     ResetImage();
     canvas_.state.SetState(RenderTextureState::STATE_RESET);
     MarkChanged();
@@ -253,7 +253,7 @@ void ColoringScene::MagicButtonHandler(bool playSound) {
     if (playSound)
         magicWandSounds_.PlayRandomSound();
     RemoveEventsListners();
-    zoomHelp_.Remove(false);
+    zoomHelp_.RemoveZoomHelpImages(false);
     SaveQuietly();
     imageSaveProcess_.WaitSaveCompletion(callbacks_.Bind([this] { StartMagicPaint(); }));
 }
@@ -288,7 +288,7 @@ std::uint32_t ColoringScene::DecorationItemSelected(DisplayObject& item, bool fr
     TrackCanvas();
     if (!stickers_.Adopt(item, fromClick))
         return DecorationSelector::ON_STOP_DRAG_DISPOSE_IMAGE;
-    zoomHelp_.Remove();
+    zoomHelp_.RemoveZoomHelpImages();
     return 0;
 }
 

@@ -1,6 +1,6 @@
 #include "ColoringApp/Scenes/ColoringStartScene.h"
 
-#include "Brastel/Controls/SharedPointer.h"
+#include "Brastel/Controls/HintHand.h"
 #include "Brastel/GameInterface/GameUtils.h"
 #include "Brastel/IconsControls/IconBaseControl.h"
 #include "Brastel/SceneAnimationInfra/CharacterInfra/Character.h"
@@ -150,7 +150,7 @@ void ColoringStartScene::AddLayers() {
         toys_->SetAtlas(landscape_.Atlas());
         toys_->Show(*land_);
     }
-    const Ref<Texture> hand = SharedPointer();
+    const Ref<Texture> hand = HintHand();
     if (!hand)
         return;
     hint_.emplace(hand, 1, HintManager::ENDLESS, std::nullopt, land_.get());

@@ -24,7 +24,7 @@ void MagicPaint::Start(Ref<Bitmap> lineArt, std::vector<MagicPaintPixelInfo> pix
     x_ = y_ = 0;
     undrawn_ = {};
     drawFailures_ = 0;
-    phase_ = Phase::RESET_IMAGE;
+    phase_ = MAGIC_PAINT_PHASE_RESET_IMAGE;
 }
 
 void MagicPaint::Step() {
@@ -33,28 +33,28 @@ void MagicPaint::Step() {
         return Complete();
     }
     switch (phase_) {
-        case Phase::NONE:
+        case MAGIC_PAINT_PHASE_INVALID:
             return;
-        case Phase::RESET_IMAGE:
-            phase_ = Phase::INIT_WORKING_BITMAP;
+        case MAGIC_PAINT_PHASE_RESET_IMAGE:
+            phase_ = MAGIC_PAINT_PHASE_INIT_WORKING_BITMAP;
             return canvas_.ResetImage();
-        case Phase::INIT_WORKING_BITMAP:
+        case MAGIC_PAINT_PHASE_INIT_WORKING_BITMAP:
             return InitWorkingBitmap();
-        case Phase::PAINT_PIXELS:
+        case MAGIC_PAINT_PHASE_PAINT_PIXELS:
             return PaintNextPixel();
-        case Phase::INIT_BORDERS:
+        case MAGIC_PAINT_PHASE_INIT_BORDERS:
             return PaintBorders();
-        case Phase::SEARCH:
+        case MAGIC_PAINT_PHASE_SEARCH:
             return Search();
-        case Phase::DRAW:
-            phase_ = Phase::SEARCH;
+        case MAGIC_PAINT_PHASE_DRAW:
+            phase_ = MAGIC_PAINT_PHASE_SEARCH;
             return Draw();
     }
 }
 
 void MagicPaint::InitWorkingBitmap() {
     painted_ = Create<Bitmap>(lineArt_->width(), lineArt_->height());
-    phase_ = pixels_.empty() ? Phase::INIT_BORDERS : Phase::PAINT_PIXELS;
+    phase_ = pixels_.empty() ? MAGIC_PAINT_PHASE_INIT_BORDERS : MAGIC_PAINT_PHASE_PAINT_PIXELS;
 }
 
 void MagicPaint::PaintNextPixel() {
@@ -64,7 +64,7 @@ void MagicPaint::PaintNextPixel() {
         if (PaintMagicColor(int(pixel.x()), int(pixel.y()), color))
             return Draw();
     }
-    phase_ = Phase::INIT_BORDERS;
+    phase_ = MAGIC_PAINT_PHASE_INIT_BORDERS;
 }
 
 void MagicPaint::PaintBorders() {
@@ -72,14 +72,14 @@ void MagicPaint::PaintBorders() {
     const int bottom = lineArt_->height() - 1;
     for (const auto& [x, y] : {std::pair{0, 0}, {0, bottom}, {right, 0}, {right, bottom}})
         PaintMagicColor(x, y, BORDER_COLOR);
-    phase_ = Phase::DRAW;
+    phase_ = MAGIC_PAINT_PHASE_DRAW;
 }
 
 void MagicPaint::Search() {
     for (; x_ < lineArt_->width(); ++x_, y_ = 0)
         for (; y_ < lineArt_->height(); ++y_)
             if (PaintMagicColor(x_, y_)) {
-                phase_ = Phase::DRAW;
+                phase_ = MAGIC_PAINT_PHASE_DRAW;
                 return;
             }
     Complete();
@@ -113,7 +113,7 @@ void MagicPaint::Complete() {
 }
 
 void MagicPaint::Stop() {
-    phase_ = Phase::NONE;
+    phase_ = MAGIC_PAINT_PHASE_INVALID;
     lineArt_ = painted_ = nullptr;
 }
 

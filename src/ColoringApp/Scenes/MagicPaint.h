@@ -34,12 +34,20 @@ public:
     MagicPaint(MagicPaintCanvas& canvas, FloodFillNoStopColor& floodFill) : canvas_(canvas), floodFill_(floodFill) {}
 
     void Start(Ref<Bitmap> lineArt, std::vector<MagicPaintPixelInfo> pixels = {});
-    bool isInProgress() const { return phase_ != Phase::NONE; }
+    bool isInProgress() const { return phase_ != MAGIC_PAINT_PHASE_INVALID; }
     void Step();
     void Stop();   // what is painted stays
 
 private:
-    enum class Phase { NONE, RESET_IMAGE, INIT_WORKING_BITMAP, PAINT_PIXELS, INIT_BORDERS, SEARCH, DRAW };
+    enum Phase {
+        MAGIC_PAINT_PHASE_INVALID,
+        MAGIC_PAINT_PHASE_RESET_IMAGE,
+        MAGIC_PAINT_PHASE_INIT_WORKING_BITMAP,
+        MAGIC_PAINT_PHASE_PAINT_PIXELS,
+        MAGIC_PAINT_PHASE_INIT_BORDERS,
+        MAGIC_PAINT_PHASE_SEARCH,
+        MAGIC_PAINT_PHASE_DRAW,
+    };
 
     void InitWorkingBitmap();
     void PaintNextPixel();
@@ -51,7 +59,7 @@ private:
 
     MagicPaintCanvas& canvas_;
     FloodFillNoStopColor& floodFill_;
-    Phase phase_ = Phase::NONE;
+    Phase phase_ = MAGIC_PAINT_PHASE_INVALID;
     Ref<Bitmap> lineArt_;
     Ref<Bitmap> painted_;   // transparent where nothing is painted yet
     std::vector<MagicPaintPixelInfo> pixels_;

@@ -169,11 +169,11 @@ void CrossFade(Animator& animator, DisplayObject& old, DisplayObject& replacemen
 
 const std::vector<Transition>& AllTransitions() {
     static const std::vector<Transition> ALL = {
-        {"cubeLeft", 0.5, Cube(LEFT)},     {"cubeRight", 0.5, Cube(RIGHT)}, {"cubeUp", 0.5, Cube(UP)},
-        {"cubeDown", 0.5, Cube(DOWN)},     {"flipLeft", 0.5, Flip(LEFT)},   {"flipRight", 0.5, Flip(RIGHT)},
-        {"flipUp", 0.5, Flip(UP)},         {"flipDown", 0.5, Flip(DOWN)},   {"slideLeft", 0.4, Slide(LEFT)},
-        {"slideRight", 0.4, Slide(RIGHT)}, {"slideUp", 0.4, Slide(UP)},     {"slideDown", 0.4, Slide(DOWN)},
-        {"crossFade", 0.4, CrossFade},
+        {"cube_left", 0.5, Cube(LEFT)},     {"cube_right", 0.5, Cube(RIGHT)}, {"cube_up", 0.5, Cube(UP)},
+        {"cube_down", 0.5, Cube(DOWN)},     {"flip_left", 0.5, Flip(LEFT)},   {"flip_right", 0.5, Flip(RIGHT)},
+        {"flip_up", 0.5, Flip(UP)},         {"flip_down", 0.5, Flip(DOWN)},   {"slide_left", 0.4, Slide(LEFT)},
+        {"slide_right", 0.4, Slide(RIGHT)}, {"slide_up", 0.4, Slide(UP)},     {"slide_down", 0.4, Slide(DOWN)},
+        {"cross_fade", 0.4, CrossFade},
     };
     return ALL;
 }

@@ -11,12 +11,12 @@ namespace Platform {
 
 /// How one thing on the screen gives way to another.
 ///
-///     Transition turn = MakeTransition("flipLeft");
+///     Transition turn = MakeTransition("flip_left");
 ///     turn.Play(animator, *oldPage, *newPage, [this] { PageIsTurned(); });
 ///
 /// Both objects share a parent and a place; the new one may still be without a parent. The old one is off the display
-/// list, unharmed, when `onDone` comes. Names: "cubeLeft", "cubeRight", "cubeUp", "cubeDown", "flipLeft" … "flipDown",
-/// "slideLeft" … "slideDown", "crossFade".
+/// list, unharmed, when `onDone` comes. Names: "cube_left", "cube_right", "cube_up", "cube_down", "flip_left" … "flip_down",
+/// "slide_left" … "slide_down", "cross_fade".
 struct Transition {
     std::string_view name;
     double seconds;

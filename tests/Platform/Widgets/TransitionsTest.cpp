@@ -49,7 +49,7 @@ TEST(Transitions, TheOldObjectMayHaveLeftItsParentAlready) {
     old->SetPosition({30, 40});
     stage.AddChild(holder);
     holder->AddChild(replacement);
-    MakeTransition("flipLeft").Play(*animator, *old, *replacement, nullptr);
+    MakeTransition("flip_left").Play(*animator, *old, *replacement, nullptr);
     EXPECT_EQ(old->parent(), holder.get());
     EXPECT_EQ(old->position(), Point()) << "it gives way where the new one stands";
     animator->AdvanceTime(1);

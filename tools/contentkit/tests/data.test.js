@@ -4,7 +4,7 @@ const { mergeData } = require('../data');
 
 const merge = texts =>
   mergeData(texts.map((text, i) => ({ text, file: `${'abc'[i]}/data.xml` })))
-    .replace(/^<\?.*\?>/, '')
+    .replace(/<\?.*\?>|<!--.*-->/g, '')
     .replace(/\n */g, '');
 
 test('The parts of data.xml become one', () => {

@@ -40,8 +40,9 @@ namespace Brastel {
 ///
 ///     private:
 ///         void Start() override {
-///             const Ref<Image> ladybird = screen().AddImage(game_.atlas_.Get("ladybird"), {180 * scaleX(), 420 *
-///             scaleY()}); OnTap(ladybird, [this](DisplayObject& tapped) { FlyAway(tapped); });
+///             const Point leaf{180 * scaleX(), 420 * scaleY()};
+///             const Ref<Image> ladybird = screen().AddImage(game_.atlas_.Get("ladybird"), leaf);
+///             OnTap(ladybird, [this](DisplayObject& tapped) { FlyAway(tapped); });
 ///         }
 ///         void FlyAway(DisplayObject& ladybird) {
 ///             sounds().Play(game_.buzz_);

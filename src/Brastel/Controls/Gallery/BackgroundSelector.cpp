@@ -1,7 +1,7 @@
 #include "Brastel/Controls/Gallery/BackgroundSelector.h"
 
 #include "Brastel/Controls/Gallery/PhotoAlbum.h"
-#include "Brastel/Controls/SharedPointer.h"
+#include "Brastel/Controls/HintHand.h"
 #include "Brastel/GameInterface/GameInfo.h"
 #include "Brastel/Utils/Utils.h"
 
@@ -22,7 +22,7 @@ BackgroundSelector::BackgroundSelector(const std::vector<Ref<Texture>>& bgs, std
           next_.StopTracking();
           Leave(NextButtonHandler);
       }),
-      hint_(SharedPointer(), 1, HintManager::ENDLESS) {
+      hint_(HintHand(), 1, HintManager::ENDLESS) {
     GameInfo& gameInfo = GameInfo::Instance();
     const Stage& screen = gameInfo.gameStage();
     const double scale = gameInfo.scale();

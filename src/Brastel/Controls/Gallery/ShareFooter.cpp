@@ -20,7 +20,7 @@ ShareSheet* SupportedShareSheet() {
 ShareFooter::ShareFooter(TextureAtlas& buttons, std::string message, std::function<void(const std::string&)> onShare)
     : buttons_(buttons), message_(std::move(message)), onShare_(std::move(onShare)) {}
 
-void ShareFooter::Fill(Container& footer, DisplayObject& picture) {
+void ShareFooter::UpdateImageFooter(Container& footer, DisplayObject& picture) {
     trackers_.clear();
     if (!SupportedShareSheet())
         return;

@@ -18,7 +18,7 @@ public:
 
     /// `message` is followed by the link to this app. `onShare` hears "facebook", "instagram", "whatsapp" or ANY_APP.
     ShareFooter(TextureAtlas& buttons, std::string message, std::function<void(const std::string& app)> onShare);
-    void Fill(Container& footer, DisplayObject& picture);   // a device that cannot share leaves it empty
+    void UpdateImageFooter(Container& footer, DisplayObject& picture);   // a device that cannot share leaves it empty
 
 private:
     void Share(const std::string& app, const std::string& packageId);

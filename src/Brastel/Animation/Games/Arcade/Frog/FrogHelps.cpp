@@ -25,7 +25,7 @@ FrogHelps::FrogHelps(Pond& pond, Container& layer, FrogWheel& wheel, Animator& c
 
 // ---- the button ----
 
-void FrogHelps::Offer(int level) {
+void FrogHelps::AddHelpButtons(int level) {
     offered_ = level >= FIRST_LEVEL_WITH_HELP ? &RandomElement(KINDS) : nullptr;
     RefreshHelpButton();
 }

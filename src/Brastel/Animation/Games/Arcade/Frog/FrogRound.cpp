@@ -65,7 +65,7 @@ void FrogRound::GoToLevel() {
     visit_.activity().gameInfo().ShowAdBanner();
     ShowLevelLabel();
     wheel_.Fill(card_, level_);
-    helps_.Offer(level_);
+    helps_.AddHelpButtons(level_);
 }
 
 void FrogRound::ShowLevelLabel() {

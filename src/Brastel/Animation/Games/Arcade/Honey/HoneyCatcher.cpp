@@ -58,10 +58,10 @@ private:
     void ShowDropsLeft() {
         if (dropsLeft_)
             dropsLeft_->RemoveFromParent();
-        if (collectedDrops_ == dropsToCollect_)
+        if (collectedDrops_ == NUM_DROPS_TO_COLLECT)
             return;
         dropsLeft_ =
-            sky_.layer().AddImage(game_.atlas_.Get("num" + std::to_string(dropsToCollect_ - collectedDrops_)), {});
+            sky_.layer().AddImage(game_.atlas_.Get("num" + std::to_string(NUM_DROPS_TO_COLLECT - collectedDrops_)), {});
         AssetDimensions::CreateScaledDim(2, 330, 100, 100, scaleX(), scaleY()).InitDisplayObjectDims(*dropsLeft_);
     }
 
@@ -100,7 +100,7 @@ private:
             return GameCompleted(false);
         ++collectedDrops_;
         ShowDropsLeft();
-        collectedDrops_ < dropsToCollect_ ? ShowLabel(place) : GameCompleted(true);
+        collectedDrops_ < NUM_DROPS_TO_COLLECT ? ShowLabel(place) : GameCompleted(true);
     }
 
     void ShowLabel(Point place) {
@@ -133,7 +133,7 @@ private:
 
     HoneyCatcher& game_;
     const double beeSize_ = std::floor(stageWidth() / 4);
-    const int dropsToCollect_ = RandomInteger(5, 9);
+    const int NUM_DROPS_TO_COLLECT = RandomInteger(5, 9);
     int collectedDrops_ = 0;
     int missedDrops_ = 0;
     bool isCompleted_ = false;

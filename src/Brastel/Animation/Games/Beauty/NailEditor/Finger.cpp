@@ -60,8 +60,8 @@ void Nails::Finger::Clear() {
     Bitmap = nullptr;
 }
 
-Fingers BrokenFingers() {
-    Fingers fingers;
+HandFingers BrokenFingers() {
+    HandFingers fingers;
     for (std::uint32_t i = 0; i < fingers.size(); ++i)
         fingers[i].nailIndex = i + 1;
     return fingers;

@@ -51,7 +51,7 @@ struct Finger {
 
 }   // namespace Nails
 
-using Fingers = std::array<Nails::Finger, 5>;
-Fingers BrokenFingers();
+using HandFingers = std::array<Nails::Finger, 5>;
+HandFingers BrokenFingers();
 
 }   // namespace Brastel

@@ -25,7 +25,7 @@ void SetHeightKeepingShape(DisplayObject& object, double height) {
     object.SetScaleX(object.scaleY());
 }
 
-NailBench::NailBench(Visit& visit, const NailSupplies& supplies, Fingers& fingers)
+NailBench::NailBench(Visit& visit, const NailSupplies& supplies, HandFingers& fingers)
     : visit(visit),
       supplies(supplies),
       fingers(fingers),

@@ -4,7 +4,7 @@
 #include "Brastel/Animation/MiniGame/Visit.h"
 #include "Brastel/Controls/HintManager.h"
 #include "Brastel/Controls/ItemsCostManager.h"
-#include "Brastel/Controls/SharedPointer.h"
+#include "Brastel/Controls/HintHand.h"
 
 namespace Brastel {
 
@@ -28,7 +28,7 @@ struct NailSupplies {
     GameAtlas& hand;
     GameAtlas& assets;
     GameAtlas& patternsAndStickers;
-    ParticleLoader& dust;
+    ParticleLoader& sharpeningParticle;
     SoundId sharpeningSound;
     SoundIds brushSounds;   // they take turns
     std::vector<NailColor> colors;
@@ -47,7 +47,7 @@ class NailBench {
 public:
     static constexpr double NAIL_PLACEMENT = 0.4;   // so much of a nail stands above its finger
 
-    NailBench(Visit& visit, const NailSupplies& supplies, Fingers& fingers);
+    NailBench(Visit& visit, const NailSupplies& supplies, HandFingers& fingers);
 
     Nails::Finger& finger() const { return fingers[nailNumber - 1]; }
     double trayTop() const { return tray_->y(); }
@@ -66,7 +66,7 @@ public:
 
     Visit& visit;
     const NailSupplies& supplies;
-    Fingers& fingers;
+    HandFingers& fingers;
     std::uint32_t nailNumber = 1;
     bool isSoundGateOpen = true;   // no tool is to be heard
 
@@ -75,7 +75,7 @@ public:
     const Ref<Container> controls = Create<Container>();
     const Ref<Container> carried = Create<Container>();   // what a finger holds
     const Ref<Animator> animator = Create<Animator>();    // emptied whenever the editor is left
-    HintManager hint{SharedPointer("hand_pointer"), 1, HintManager::ENDLESS, std::nullopt, layer.get()};
+    HintManager hint{HintHand("hand_pointer"), 1, HintManager::ENDLESS, std::nullopt, layer.get()};
 
 private:
     Ref<Image> tray_;

@@ -23,7 +23,7 @@ Ref<CoinsCounter> NewSalonCounter(const Visit& visit) {
 
 // ---- the screen ----
 
-NailEditor::NailEditor(Visit& visit, const NailSupplies& supplies, Fingers& fingers)
+NailEditor::NailEditor(Visit& visit, const NailSupplies& supplies, HandFingers& fingers)
     : bench_(visit, supplies, fingers),
       coins_(NewSalonCounter(visit)),
       radarPictures_(supplies.hand.Frames("prgress_fin_")) {

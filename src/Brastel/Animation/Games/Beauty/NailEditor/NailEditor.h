@@ -14,7 +14,7 @@ namespace Brastel {
 /// It works on the fingers that it is given. One editor serves a whole stay in the salon.
 class NailEditor {
 public:
-    NailEditor(Visit& visit, const NailSupplies& supplies, Fingers& fingers);
+    NailEditor(Visit& visit, const NailSupplies& supplies, HandFingers& fingers);
 
     void Init(std::uint32_t nailNumber, std::uint32_t handColor, NailType mode);
     bool isOpen() const { return bench_.layer->parent() != nullptr; }

@@ -22,7 +22,7 @@ NailFiling::NailFiling(NailBench& bench, Listeners listeners)
     : bench_(bench),
       listeners_(std::move(listeners)),
       file_(bench.supplies.assets.NewImage("nail_file")),
-      dust_(bench.visit.NewParticles(bench.supplies.dust)) {
+      dust_(bench.visit.NewParticles(bench.supplies.sharpeningParticle)) {
     file_->SetScale(1.25 * bench.visit.scale());
 }
 

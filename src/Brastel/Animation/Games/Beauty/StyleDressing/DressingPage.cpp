@@ -1,7 +1,7 @@
 #include "Brastel/Animation/Games/Beauty/StyleDressing/DressingPage.h"
 
 #include "Brastel/Animation/MiniGame/MiniGame.h"
-#include "Brastel/Controls/SharedPointer.h"
+#include "Brastel/Controls/HintHand.h"
 #include "Brastel/GameInterface/GameUtils.h"
 #include "Brastel/GameInterface/GlobalGameInfo.h"
 #include "Brastel/SceneAnimationInfra/CharacterInfra/Character.h"
@@ -23,7 +23,7 @@ DressingPage::DressingPage(Visit& visit, DressingStudio& studio, Container& page
       page_(page),
       coins_(coins),
       onCamera_(std::move(onCamera)),
-      cameraHint_(SharedPointer(), 1, HintManager::ENDLESS, std::nullopt, &page),
+      cameraHint_(HintHand(), 1, HintManager::ENDLESS, std::nullopt, &page),
       selector_(studio.catSelector, {.isModal = false}) {
     AddProgressBar(barY);
     AddFigure(figure);

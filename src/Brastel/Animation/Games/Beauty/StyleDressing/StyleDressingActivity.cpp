@@ -100,7 +100,7 @@ private:
                          studio_.choiceBackground.texture());
         gallery.SetBackground(studio_.dressingBackground.texture());
         gallery.GalleryImageFooterUpdate = [this](Container& footer, DisplayObject& photo) {
-            shareFooter_.Fill(footer, photo);
+            shareFooter_.UpdateImageFooter(footer, photo);
         };
         gallery.BackButtonHandler = Bind([this] { BackFromGallery(); });
         page_->RemoveFromParent();

@@ -60,7 +60,7 @@ HandSprite::HandSprite(Visit& visit, GameAtlas& atlas, Ref<Texture> hand)
     SetScale(HAND_ENLARGEMENT);
 }
 
-void HandSprite::UpdateNails(const Fingers& fingers) {
+void HandSprite::UpdateNails(const HandFingers& fingers) {
     marks_->RemoveChildren();
     nails_->RemoveChildren();
     for (std::uint32_t number = 1; number <= fingers.size(); ++number) {
@@ -88,7 +88,7 @@ Ref<Container> HandSprite::NewNail(const Nails::Finger& finger) const {
     return nail;
 }
 
-void HandSprite::AddHints(const Fingers& fingers) {
+void HandSprite::AddHints(const HandFingers& fingers) {
     marks_->RemoveChildren();
     for (std::size_t i = 0; i < fingers.size(); ++i) {
         if (fingers[i].Type != HintShowPhase || fingers[i].isDecorated())

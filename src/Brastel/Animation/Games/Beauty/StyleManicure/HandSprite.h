@@ -12,8 +12,8 @@ public:
 
     const Image& Hand() const { return *hand_; }
     void UpdateHand(Ref<Texture> hand) { hand_->SetTexture(std::move(hand)); }
-    void UpdateNails(const Fingers& fingers);   // also leaves their pictures in the cache
-    void AddHints(const Fingers& fingers);
+    void UpdateNails(const HandFingers& fingers);   // also leaves their pictures in the cache
+    void AddHints(const HandFingers& fingers);
 
     std::function<void(std::uint32_t nailNumber)> NailClickHandler;
     NailType HintShowPhase = NailType::BROKEN;

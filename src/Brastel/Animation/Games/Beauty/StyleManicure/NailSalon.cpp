@@ -189,7 +189,7 @@ void NailSalon::OpenGallery() {
     gallery.InitGrid(*atlas_.Atlas(), *game_.frames_.Atlas(), atlas_.Get("home_btn"), game_.album_.texture());
     gallery.SetBackground(game_.album_.texture());
     gallery.GalleryImageFooterUpdate = [this](Container& footer, DisplayObject& photo) {
-        shareFooter_.Fill(footer, photo);
+        shareFooter_.UpdateImageFooter(footer, photo);
     };
     gallery.BackButtonHandler = Bind([this] { BackFromGallery(); });
     StopHints();

@@ -52,7 +52,7 @@ private:
     GameAtlas& atlas_ = game_.supplies_.assets;
     GameAtlas& handAtlas_ = game_.supplies_.hand;
     Phase phase_ = Phase::RISING;
-    Fingers fingers_ = BrokenFingers();
+    HandFingers fingers_ = BrokenFingers();
     std::uint32_t handColor_ = 1;
     std::size_t backgroundIndex_;
 
@@ -67,8 +67,8 @@ private:
     Ref<Image> galleryButton_;
     Ref<CoinsCounter> coins_ = NewSalonCounter(*this);
 
-    HintManager pointer_{SharedPointer("hand_pointer"), 1, HintManager::ENDLESS, std::nullopt, &screen()};
-    HintManager sidePointer_{SharedPointer("hand_pointer_side"), 0.6, HintManager::ENDLESS, std::nullopt, &screen()};
+    HintManager pointer_{HintHand("hand_pointer"), 1, HintManager::ENDLESS, std::nullopt, &screen()};
+    HintManager sidePointer_{HintHand("hand_pointer_side"), 0.6, HintManager::ENDLESS, std::nullopt, &screen()};
     CallId toolHint_ = NO_CALL;
 
     NailEditor editor_{*this, game_.supplies_, fingers_};

@@ -53,7 +53,7 @@ NailSupplies StyleManicureActivity::NameSupplies(const XmlElement& xml) {
     return {.hand = assets().AddAtlas(folder_ + "/hand"),
             .assets = assets().AddAtlas(folder_ + "/assets"),
             .patternsAndStickers = afterTheRise_.AddAtlas(folder_ + "/pst"),
-            .dust = assets().AddParticles(folder_ + "/sharpening/sharpening_particle"),
+            .sharpeningParticle = assets().AddParticles(folder_ + "/sharpening/sharpening_particle"),
             .sharpeningSound = assets().AddSound(folder_ + "/pencil_erase_05_01.mp3"),
             .brushSounds = {drop, drop, brushing, brushing},
             .colors = ReadNailColors(xml.RequiredChild("colors")),

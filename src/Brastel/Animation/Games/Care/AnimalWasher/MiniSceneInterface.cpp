@@ -1,6 +1,6 @@
 #include "Brastel/Animation/Games/Care/AnimalWasher/MiniSceneInterface.h"
 
-#include "Brastel/Controls/SharedPointer.h"
+#include "Brastel/Controls/HintHand.h"
 
 namespace Brastel::PetCare {
 
@@ -24,7 +24,7 @@ Ref<Image> MiniSceneInterface::AddPicture(const std::string& name, Point place) 
 }
 
 HintManager MiniSceneInterface::NewHand(const char* picture, double scale) const {
-    return HintManager(SharedPointer(picture), scale, HintManager::ENDLESS, std::nullopt, &play_.screen());
+    return HintManager(HintHand(picture), scale, HintManager::ENDLESS, std::nullopt, &play_.screen());
 }
 
 }   // namespace Brastel::PetCare

@@ -1,6 +1,6 @@
 #include "Brastel/Animation/Games/Care/Dishes/Kitchen.h"
 
-#include "Brastel/Controls/SharedPointer.h"
+#include "Brastel/Controls/HintHand.h"
 #include "Platform/Display/Quad.h"
 
 namespace Brastel {
@@ -39,7 +39,7 @@ Kitchen::Kitchen(Visit& visit, const KitchenFiles& files, std::function<void(boo
       files(files),
       ShowResults(std::move(showResults)),
       coins(CoinsCounter::ForGame()),
-      hint(SharedPointer(), 1, HintManager::ENDLESS, std::nullopt, &visit.screen()) {
+      hint(HintHand(), 1, HintManager::ENDLESS, std::nullopt, &visit.screen()) {
     const double margin = CONTROLS_MARGIN * visit.scale();
     coins->SetPosition({visit.stageWidth() - margin - coins->width(), margin});
 }

@@ -52,7 +52,7 @@ DoctorActivity::DoctorActivity(const XmlElement& xml, GameBase& game)
       feedback_(game.gameInfo().feedbackPopup),
       atlas_(assets().AddAtlas(RequiredText(xml, "folder") + "/doctor")),
       backBtn_(xml.RequiredChild("back_btn")),
-      virusSound_(assets().AddSound(xml.RequiredChild("virus_sound"))),
+      VIRUS_SOUND_ID(assets().AddSound(xml.RequiredChild("virus_sound"))),
       handHintCounter_(gameInfo().setting().appSettingObject(), "doctorHandHintCounter", HINT_LIMIT) {
     const XmlElement pain = xml.RequiredChild("pain_sounds_folder");
     for (const std::string& file : NumberedSoundFiles(pain, "prefix", "start_index"))
@@ -106,7 +106,7 @@ private:
         blood_.emplace(animator(), patient_.bloodSpots(), Rubbing::Vanishing::FADE,
                        [this] { bloodTool_.Return([this] { StartGermRemoval(); }); });
         bloodTool_.StartTracking(0.8, [this](bool) {
-            hint_.Remove();
+            hint_.RemoveHandHint();
             blood_->RubAt(bloodTool_.Head(0.35));
         });
         AddHandHint(bloodTool_.PointAt(1.0 / 3, 0.5), HintTargetOn(*patient_.bloodSpots()[3]));
@@ -119,10 +119,10 @@ private:
         germs_.emplace(animator(), germs, Rubbing::Vanishing::SHRINK, [this] { GermsCleanComplete(); });
         for (const Ref<Image>& germ : germs)
             Spin(*germ);
-        laugh_.Start(2, 7, [this] { return sounds().Play(game_.virusSound_); });
+        laugh_.Start(2, 7, [this] { return sounds().Play(game_.VIRUS_SOUND_ID); });
         germsTool_.Switch(true);
         germsTool_.StartTracking(0.2, [this](bool) {
-            hint_.Remove();
+            hint_.RemoveHandHint();
             germs_->RubAt(germsTool_.Tip(0.8, 0.3));
         });
         AddHandHint(germsTool_.PointAt(1.0 / 3, 0.2), HintTargetOn(*germs[3]));
@@ -140,12 +140,12 @@ private:
     void GermsCleanComplete() {
         pain_.Stop();
         laugh_.Stop();
-        germsTool_.Return([this] { StartStitching(); });
+        germsTool_.Return([this] { StartTrackingStitchTool(); });
     }
 
     // ---- laces ----
 
-    void StartStitching() {
+    void StartTrackingStitchTool() {
         openStitches_ = patient_.AddOpenStitches();
         std::vector<Rectangle> places;
         for (const Ref<Image>& stitch : openStitches_) {
@@ -160,7 +160,7 @@ private:
     }
 
     void Sew(bool isReleased) {
-        hint_.Remove();
+        hint_.RemoveHandHint();
         if (const std::optional<int> sewn = seam_->Reach(stitchTool_.Tip(0.5, 0.3))) {
             openStitches_[*sewn]->RemoveFromParent();
             patient_.AddStitch("stitch_2_4", *sewn);
@@ -171,7 +171,7 @@ private:
         if (!seam_->isClosed())
             return;
         patient_.ZoomOut(DoctorTool::RETURN_SECONDS);   // first, so that it is over when the wound is measured
-        stitchTool_.Return([this] { OfferPlaster(); });
+        stitchTool_.Return([this] { StartTrackingPlasterTool(); });
     }
 
     void ShowHalfStitch() {
@@ -184,7 +184,7 @@ private:
 
     // ---- the patch ----
 
-    void OfferPlaster() {
+    void StartTrackingPlasterTool() {
         plasterTool_.Switch(true);
         plasterToolTracker_.StartTracking(plasterTool_.image());
         AddHandHint(plasterTool_.PointAt(0.5, 0.5), patient_.wound().StageBounds().center());
@@ -192,7 +192,7 @@ private:
 
     /// The finger that takes it out stays with the tool; a new one moves the plaster.
     void TakeOutPlaster() {
-        hint_.Remove();
+        hint_.RemoveHandHint();
         plasterToolTracker_.StopTracking();
         plasterTool_.Switch(false);
         plaster_ = screen().AddImage(RandomElement(plasters_), {});

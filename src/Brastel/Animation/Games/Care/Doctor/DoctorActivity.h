@@ -29,7 +29,7 @@ private:
     GameAtlas& atlas_;
     XmlElement backBtn_;
     SoundIds painSounds_;
-    SoundId virusSound_;
+    SoundId VIRUS_SOUND_ID;
     HintCounter handHintCounter_;   // moves of the plaster
 };
 

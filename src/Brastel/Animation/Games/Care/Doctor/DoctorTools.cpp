@@ -70,7 +70,7 @@ void DoctorHint::Move(Point start, Point target, std::optional<Point> secondTarg
     visit_.animator().Animate(*hand_, 3).MoveTo(target.x, target.y).OnComplete(secondTarget ? goOn : again);
 }
 
-void DoctorHint::Remove() {
+void DoctorHint::RemoveHandHint() {
     if (const Ref<Image> hand = std::exchange(hand_, nullptr)) {
         visit_.animator().RemoveTweensOf(*hand);
         hand->RemoveFromParent();

@@ -38,7 +38,7 @@ public:
     DoctorHint(Visit& visit, GameAtlas& atlas) : visit_(visit), atlas_(atlas) {}
 
     void Show(Point start, Point target, std::optional<Point> secondTarget);
-    void Remove();
+    void RemoveHandHint();
 
 private:
     void Move(Point start, Point target, std::optional<Point> secondTarget);

@@ -55,7 +55,7 @@ void DryingPhase::Lift(Piece& piece) {
 void DryingPhase::BlinkWaiting(bool blinks) {
     for (Piece& piece : pieces_)
         if (piece.state == State::WAITING)
-            blinks ? piece.cloth->StartBlink() : piece.cloth->StopBlink();
+            blinks ? piece.cloth->StartTweenClotheColor() : piece.cloth->StopTweenClotheColor();
 }
 
 // ---- hanging ----
@@ -92,7 +92,7 @@ void DryingPhase::DropOnLine(Piece& piece) {
 
 void DryingPhase::AddTimerToCloth(Piece& piece) {
     piece.state = State::DRYING;
-    piece.cloth->StopBlink();
+    piece.cloth->StopTweenClotheColor();
     piece.cloth->SetDraggable(false);
     const Rectangle cloth = piece.cloth->bounds();
     const Ref<Image> vapour =

@@ -79,7 +79,7 @@ void LaundryCloth::Lift() {
     image_->SetScaleY(layoutScale_.y);
     start_ = image_->position();
     scene_.AddChild(image_);
-    StopBlink();
+    StopTweenClotheColor();
 }
 
 void LaundryCloth::GoBack(Container& parent) {
@@ -87,12 +87,12 @@ void LaundryCloth::GoBack(Container& parent) {
     parent.AddChild(image_);
 }
 
-void LaundryCloth::StartBlink() {
+void LaundryCloth::StartTweenClotheColor() {
     if (!blink_)
         blink_ = Ref(clock_.Animate(*image_, BLINK_SECONDS).Tint(BLINK_GREY).Repeat(Tween::ENDLESS).Reverse());
 }
 
-void LaundryCloth::StopBlink() {
+void LaundryCloth::StopTweenClotheColor() {
     clock_.Remove(std::exchange(blink_, nullptr));
     image_->SetColor(tint_);
 }

@@ -44,8 +44,8 @@ public:
 
     void SetDraggable(bool isDraggable);
     void GoBack(Container& parent);   // to where it was lifted
-    void StartBlink();
-    void StopBlink();
+    void StartTweenClotheColor();
+    void StopTweenClotheColor();
 
 private:
     void Lift();

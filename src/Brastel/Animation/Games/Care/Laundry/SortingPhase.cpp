@@ -56,7 +56,7 @@ void SortingPhase::HeapUpClothes() {
         clothes_.emplace_back(
             heap_[name], *scene_, *clock_, [this](LaundryCloth& cloth) { PointAtBasketOf(cloth); },
             [this](LaundryCloth& cloth) { Drop(cloth); });
-        clothes_.back().StartBlink();
+        clothes_.back().StartTweenClotheColor();
     }
 }
 
@@ -76,7 +76,7 @@ void SortingPhase::Drop(LaundryCloth& cloth) {
     const Rectangle basket = side.basket->place();
     if (!basket.Intersects(cloth.bounds())) {
         PlayIncorrectDrop();
-        cloth.StartBlink();
+        cloth.StartTweenClotheColor();
         return cloth.GoBack(*scene_);
     }
     PlayCorrectDrop();

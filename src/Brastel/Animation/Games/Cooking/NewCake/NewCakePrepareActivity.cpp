@@ -5,7 +5,7 @@
 #include "Brastel/Animation/Games/Cooking/NewCake/DishBar.h"
 #include "Brastel/Animation/Games/Cooking/NewCake/LayeredCake.h"
 #include "Brastel/Controls/ProgressBar.h"
-#include "Brastel/Controls/SharedPointer.h"
+#include "Brastel/Controls/HintHand.h"
 #include "Brastel/GiftNewInfra/SurpriseGift.h"
 #include "Brastel/SceneAnimationInfra/CharacterInfra/Character.h"
 
@@ -188,7 +188,7 @@ private:
     Onlooker onlooker_{*this, game_.onlooker_};
     Ref<Image> finish_ = game_.atlas_.NewImage("finish");
     Ref<Image> back_;
-    HintManager finishHint_{SharedPointer(), 1, HintManager::ENDLESS, std::nullopt, &screen()};
+    HintManager finishHint_{HintHand(), 1, HintManager::ENDLESS, std::nullopt, &screen()};
     Ref<CoinsCounter> coins_ = CoinsCounter::ForGame();
     Ref<ProgressBar> progress_;
     Ref<Image> giftIcon_ = game_.gifts_.NewImage("gifts_btn");

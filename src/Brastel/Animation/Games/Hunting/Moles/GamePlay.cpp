@@ -20,7 +20,7 @@ GamePlay::GamePlay(Visit& visit, const MoleKit& kit, const Ref<CoinsCounter>& co
     confetti_->SetTouchable(false);
     board_->AddChild(visit.AddBackground(kit.backgrounds.texture(), Visit::Fit::MIDDLE));
     visit.screen().AddChild(board_, 0);
-    ShowGrid();
+    CreateSelectLevelSprite();
     kit.playFiles.Load([] {});   // while the child chooses
 }
 
@@ -36,7 +36,7 @@ void GamePlay::SetPaused(bool isPaused) {
 
 // ---- choosing a level ----
 
-void GamePlay::ShowGrid() {
+void GamePlay::CreateSelectLevelSprite() {
     const Ref<Image> title = kit_.main.NewImage("Levels/title_game");
     title->SetPosition({(visit_.stageWidth() - title->width()) / 2, coins_->StageBounds().bottom()});
     grid_->AddChild(title);

@@ -17,7 +17,7 @@ public:
     void SetPaused(bool isPaused);
 
 private:
-    void ShowGrid();
+    void CreateSelectLevelSprite();
     void OnLevelSelected(int level);
     void SetLevel(int level);
     void ShowResult(Round::Ending ending);

@@ -4,7 +4,7 @@
 
 namespace Brastel::Moles {
 
-AnimalsHunterSounds::AnimalsHunterSounds(GameAssets& assets, const std::string& folder) {
+AnimalsHunterSoundManager::AnimalsHunterSoundManager(GameAssets& assets, const std::string& folder) {
     const auto add = [&](const char* name) { return assets.AddSound(folder + "/audio/" + name + ".mp3"); };
     moleSlip = add("slip");
     hammer = add("swoosh");
@@ -21,7 +21,7 @@ AnimalsHunterSounds::AnimalsHunterSounds(GameAssets& assets, const std::string& 
     timeCollected = add("time_collected");
 }
 
-SoundId AnimalsHunterSounds::Kicked(Kind kind) const {
+SoundId AnimalsHunterSoundManager::Kicked(Kind kind) const {
     if (IsMole(kind))
         return moleKicked;
     return kind == Kind::BOMB ? bomb : friendKicked;

@@ -5,8 +5,8 @@
 
 namespace Brastel::Moles {
 
-struct AnimalsHunterSounds {
-    AnimalsHunterSounds(GameAssets& assets, const std::string& folder);
+struct AnimalsHunterSoundManager {
+    AnimalsHunterSoundManager(GameAssets& assets, const std::string& folder);
     SoundId Kicked(Kind kind) const;
 
     SoundId moleSlip, hammer, moleKicked, friendKicked, bomb, success, failed, lostHeart, thunder, coin, applause,
@@ -25,7 +25,7 @@ struct MoleKit {
     Backgrounds& backgrounds;
     ParticleLoader& successParticles;
     ParticleLoader& coinParticles;
-    AnimalsHunterSounds sounds;
+    AnimalsHunterSoundManager sounds;
 
     std::string holePrefix;   // followed by the number of the background
     XmlElement holesMatrix, hammerShop, failed, success, topView, openingScene, instructions;

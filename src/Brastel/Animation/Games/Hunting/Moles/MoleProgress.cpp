@@ -27,13 +27,13 @@ bool IsHammerName(const Value& value) {
     return std::ranges::any_of(HAMMERS, [&](const Hammer& hammer) { return value == Value(hammer.name); });
 }
 
-Value OpenedHammers() {
+Value GetOpenedHammers() {
     const Value opened = CheckStored(*InfoStore(), OPENED_HAMMERS, &Value::isList);
     return opened.items().empty() ? Value::List({HAMMERS[0].name}) : opened;
 }
 
 Value OpenedHammersWith(const std::string& name) {
-    Value opened = OpenedHammers();
+    Value opened = GetOpenedHammers();
     opened.items().emplace_back(name);
     return opened;
 }
@@ -50,7 +50,7 @@ void AnimalHunterInfo::SetCurrentHammer(const std::string& name) {
 }
 
 bool AnimalHunterInfo::IsHammerOpened(const std::string& name) {
-    const Value opened = OpenedHammers();
+    const Value opened = GetOpenedHammers();
     return std::ranges::count(opened.items(), Value(name)) > 0;
 }
 

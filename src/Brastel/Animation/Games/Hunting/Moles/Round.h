@@ -83,7 +83,7 @@ private:
     Burrow* GetFreeHole();
     void AddClock(Burrow& burrow);
     void AddStar(Burrow& burrow);
-    void RemoveStar(Burrow& burrow);
+    void OnCurrentStarFinished(Burrow& burrow);
     void AddAnimal(Burrow& burrow, Kind kind);
     void TweenAnimal(Burrow& burrow);
     void TweenToturialAnimal(Burrow& burrow);

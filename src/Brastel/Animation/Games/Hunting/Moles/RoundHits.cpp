@@ -144,7 +144,7 @@ void Round::HandleClickedStar(Burrow& burrow) {
         .OnUpdate([this, star] { layer_->BringToFront(*star); })
         .OnComplete([this, &burrow] {
             stars_->SetNextStar(*steadyTime_);
-            RemoveStar(burrow);
+            OnCurrentStarFinished(burrow);
         });
 }
 

@@ -21,8 +21,8 @@ void Write(std::string_view key, Value value) {
     store->FlushOrReport();
 }
 
-std::string PlayedKey(Mode mode) {
-    return std::string("played_") + ModeName(mode);
+const char* PlayedKey(Mode mode) {
+    return mode == Mode::SLEEPY ? "played_sleepy" : "played_jumpy";
 }
 
 }   // namespace

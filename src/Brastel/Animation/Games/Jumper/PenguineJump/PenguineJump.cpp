@@ -23,7 +23,7 @@ public:
           sounds_(*this, game.soundFiles_),
           topControls_(Create<TopControls>(info_, [this] { OnBackClicked(); })),
           deadCharacter_(NewClip(game.mainAtlas_.Frames("gameover_"))),
-          feedbackDialog_(game.feedbackXML_, topControls_->coinsCounter(), [this](DisplayObject& tapped) {
+          feedbackDialog_(game.feedbackXML_, topControls_->topCoinsCounter(), [this](DisplayObject& tapped) {
               Bind([this, name = tapped.name()] { FeedbackDialogEventHandler(name); })();
           }) {
         screen().SetGoverningAnimator(&animator());

@@ -125,7 +125,7 @@ GamePlay::Result SleepyGamePlay::TakeResult() {
 // ---- the magic jump ----
 
 bool SleepyGamePlay::CanAffordMagic() const {
-    return around_.topControls.coinsCounter()->Value() >= MAGIC_BUTTON_PRICE;
+    return around_.topControls.topCoinsCounter()->Value() >= MAGIC_BUTTON_PRICE;
 }
 
 /// Coins come from stands, and from the counter's offer.
@@ -145,7 +145,7 @@ void SleepyGamePlay::EnableMagicButton(bool isEnabled) {
 void SleepyGamePlay::OnMagicButtonTouched() {
     if (!CanAffordMagic() || climber_.pose() != Pose::IDLE || areHalvesLocked_ || visit_.isPaused())
         return;
-    CoinsCounter& coins = *around_.topControls.coinsCounter();
+    CoinsCounter& coins = *around_.topControls.topCoinsCounter();
     coins.SetValue(coins.Value() - MAGIC_BUTTON_PRICE);
     EnableMagicButton(CanAffordMagic());
     PerformMagicJump();

@@ -13,7 +13,7 @@ public:
     TopControls(const JumperGameInfo& info, Callback onBackTouched);
 
     void OnCoinCollected(const Tile& tile);
-    const Ref<CoinsCounter>& coinsCounter() const { return coinsCounter_; }
+    const Ref<CoinsCounter>& topCoinsCounter() const { return coinsCounter_; }
     int GetCoinsCollected() const { return coinsCollected_; }   // in all games of this visit
 
 private:

@@ -38,9 +38,11 @@ private:
     int level_;
 };
 
-/// Five digits that count up to the score, a point a step.
+/// Digits that count up to the score, a point a step.
 class JumpyScore : public Container {
 public:
+    static constexpr int DIGITS_NUM = 5;
+
     explicit JumpyScore(const JumperGameInfo& info);
     void Increase(int points) { score_ += points; }
     int GetCurrentScore() const { return score_; }
@@ -49,7 +51,7 @@ private:
     void CountUp();
 
     const JumperGameInfo& info_;
-    std::array<Ref<Image>, 5> digits_;   // the units first
+    std::array<Ref<Image>, DIGITS_NUM> digits_;   // the units first
     int score_ = 0;
     int displayedScore_ = 0;
     Listener<FrameEvent> steps_{[this](FrameEvent&) { CountUp(); }};

@@ -11,6 +11,7 @@ namespace {
 constexpr double FIRST_FALL_SPEED = 5;
 constexpr double MAX_SPEED_HORIZONTAL = 12;
 constexpr double SPEED_HORIZONTAL_ADDITION = 0.2;
+constexpr double SPEED_VERTICAL_ADDITION = 0.5;
 
 constexpr double WRAP_MARGIN = 20;
 constexpr double JUMPY_FEET = 0.7;   // of his height, below his position
@@ -106,6 +107,10 @@ void Jumper::Start() {
     motion_ = Motion::FALLING;
 }
 
+double Jumper::speedVerticalAddition() const {
+    return SPEED_VERTICAL_ADDITION * world_.constants.scale;
+}
+
 void Jumper::Accelerate() {
     if (std::exchange(isMovingUp_, false)) {
         effects_.EndSpringJump();
@@ -139,14 +144,14 @@ void Jumper::PutOver(const Tile& tile, double shareOfHeight) {
 
 void Jumper::MoveSideways(Side side) {
     position.x += side == Side::LEFT ? -speedHorizontal_ : speedHorizontal_;
-    SetSpeedHorizontal(speedHorizontal_ + SPEED_HORIZONTAL_ADDITION * world_.constants.scale);
+    SetSpeedHorizintal(speedHorizontal_ + SPEED_HORIZONTAL_ADDITION * world_.constants.scale);
 }
 
 void Jumper::StopSteering() {
-    SetSpeedHorizontal(world_.constants.HORIZONTAL_SPEED);
+    SetSpeedHorizintal(world_.constants.HORIZONTAL_SPEED);
 }
 
-void Jumper::SetSpeedHorizontal(double speed) {
+void Jumper::SetSpeedHorizintal(double speed) {
     speedHorizontal_ = std::min(speed, MAX_SPEED_HORIZONTAL * world_.constants.scale);
 }
 

@@ -46,7 +46,7 @@ protected:
     virtual void MoveDown();
     void MoveSideways(Side side);
     void PutOver(const Tile& tile, double shareOfHeight);
-    double speedVerticalAddition() const { return 0.5 * world_.constants.scale; }
+    double speedVerticalAddition() const;
 
     const World& world_;
     InfiniteTiles& tiles_;
@@ -60,7 +60,7 @@ protected:
 private:
     void MoveUp();
     void Accelerate();
-    void SetSpeedHorizontal(double speed);
+    void SetSpeedHorizintal(double speed);
 
     Pose pose_ = Pose::IDLE;
     double jumpHeight_ = 0;

@@ -25,7 +25,7 @@ void JumpyTileOptionsGen::InsertToturialSequence() {
     Above(NORMAL, center_ + tileWidth_ / 2);
     Above(SPRING, center_ - tileWidth_ / 2);
     Throws(2);
-    Append(NORMAL, center_ - tileWidth_ / 2, 2 * rise_);
+    Append(NORMAL, center_ - tileWidth_ / 2, 2 * nextYOffset_);
 }
 
 /// In pairs that lie about level.
@@ -33,7 +33,7 @@ void JumpyTileOptionsGen::InsertBaseSequenceEasy() {
     double x = center_;
     bool rises = true;
     for (int count = RandomInteger(7, 9); count > 0; --count) {
-        Append(NORMAL, x, (rises ? rise_ : 0) + RandomInteger(-50, 50) * scale_);
+        Append(NORMAL, x, (rises ? nextYOffset_ : 0) + RandomInteger(-50, 50) * scale_);
         rises = !rises;
         x = NextX(OneIn(2) ? LEFT : RIGHT, x, rises);
     }
@@ -61,7 +61,7 @@ void JumpyTileOptionsGen::InsertCoinSequence() {
 
 void JumpyTileOptionsGen::InsertSingleCoinPath(double x, bool isLast) {
     for (int coin = 0, coins = RandomInteger(7, 15); coin < coins; ++coin)
-        Append(COIN_ONLY, x, coin == 0 ? rise_ : rise_ / 2);
+        Append(COIN_ONLY, x, coin == 0 ? nextYOffset_ : nextYOffset_ / 2);
     const double spike = NextX(OneIn(2) ? LEFT : RIGHT, x);
     Above(FLYING_SPIKE, spike, !isLast && !OneIn(3));
 }

@@ -16,7 +16,7 @@ JumpyTileOptionsGen::JumpyTileOptionsGen(const Constants& constants)
       scale_(constants.scale),
       jumpHeight_(constants.DEFAULT_JUMP_HEIGHT),
       tileWidth_(PLAIN_STAND_WIDTH * scale_),
-      rise_(0.7 * jumpHeight_),
+      nextYOffset_(0.7 * jumpHeight_),
       center_((stageWidth_ - tileWidth_) / 2) {
     Beside(TileType::NORMAL, constants.INITIAL_X);
     InsertToturialSequence();
@@ -80,7 +80,7 @@ double JumpyTileOptionsGen::Append(TileType type, double x, double rise, bool is
 }
 
 double JumpyTileOptionsGen::Above(TileType type, double x, bool isMoving) {
-    return Append(type, x, rise_, isMoving);
+    return Append(type, x, nextYOffset_, isMoving);
 }
 
 double JumpyTileOptionsGen::Beside(TileType type, double x) {

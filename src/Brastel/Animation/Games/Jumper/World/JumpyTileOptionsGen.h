@@ -64,7 +64,7 @@ private:
     double scale_;
     double jumpHeight_;
     double tileWidth_;
-    double rise_;
+    double nextYOffset_;
     double center_;
     std::deque<TileOptions> tilesOptions_;
     unsigned generatedNum_ = 0;

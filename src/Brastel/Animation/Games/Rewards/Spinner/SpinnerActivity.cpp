@@ -89,7 +89,7 @@ private:
         if (ItemsShop* const shop = GameUtils::instance() ? GameUtils::instance()->GetItemsShop() : nullptr)
             shop->onSpinsGranted = Bind([this] { RefreshCounter(); });
         Act("idle");
-        GrantWaitingSpin();
+        GiveOldSpin();
         ShowPrize(SettleSpin());   // of a spin that the end of the app has cut short
         ShowSpins();
     }
@@ -100,7 +100,7 @@ private:
 
     void ShowSpins() {
         if (spinCount() == 0)
-            GrantWaitingSpin();   // it may have come while there were others
+            GiveOldSpin();   // it may have come while there were others
         const std::uint32_t count = spinCount();
         ShowPanel(count == 0);
         if (count > 0)
@@ -117,7 +117,7 @@ private:
         if (remainingMs >= 0)
             return panel_.updateTime(remainingMs);
         std::exchange(countdown_, nullptr)->Stop();
-        GrantWaitingSpin();
+        GiveOldSpin();
         ShowSpins();
     }
 

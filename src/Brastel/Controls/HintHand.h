@@ -8,6 +8,6 @@
 namespace Brastel {
 
 /// One of the hint hands that all games share, for a HintManager. Null when the coins' atlas could not be read.
-Ref<Texture> SharedPointer(std::string_view name = "hand_pointer");
+Ref<Texture> HintHand(std::string_view name = "hand_pointer");
 
 }   // namespace Brastel
