@@ -15,7 +15,7 @@ const goesOn = (...sounds) => ({ loop: true, sounds });
 
 const pop = (low, high, seconds = 0.09) => ({ tone: [low, high], seconds });
 const swish = (from, to, seconds = 0.35) => ({ rustle: [from, to], seconds, attack: seconds / 2 });
-const boom = { rustle: [260, 90], seconds: 0.7, attack: 0.02 }; // soft and far away
+const boom = { rustle: [700, 250], seconds: 0.7, attack: 0.02 }; // soft and far away
 
 exports.buttons = {
   click: { ...tune('marimba', 'C6'), seconds: 0.3 },
@@ -128,8 +128,8 @@ exports.games = {
   shield: tune('vibraphone', 'C5+G5 E5+C6', 420),
   magic: exports.colouring.magic_wand_1,
   swing: made(swish(700, 1500, 0.22)), // a hammer, a net, a knife through fruit
-  boom: made(boom, { tone: [150, 70], seconds: 0.4 }),
-  ready_go: tune('xylophone', 'C5 . . C5 . . C6 - -', 360),
+  boom: made(boom, { tone: [300, 140], seconds: 0.4 }),
+  ready_go: tune('xylophone', 'C5 . . C5 . . C6 - -', 270),
   bell: { ...tune('tubular bells', 'G5', 240, 80), seconds: 2 },
   door: { notes: play('low wood', 'x . x', 480, 80), sounds: [{ ...swish(300, 700, 0.4), volume: 0.5 }], seconds: 0.7 },
   camera: made({ rustle: [1700], seconds: 0.05 }, { rustle: [1200], seconds: 0.07, at: 0.1 }),
@@ -140,8 +140,8 @@ exports.games = {
   munch: made(...[0, 0.22, 0.44].map(at => ({ rustle: [1100, 600], seconds: 0.14, at }))),
   // These go on until they are stopped
   engine: goesOn(
-    { tone: [85], seconds: 1, wobble: [12, 0.6] },
-    { rustle: [260], seconds: 1, strokes: 12, volume: 0.5 },
+    { tone: [170], seconds: 1, wobble: [12, 0.6], volume: 0.5 },
+    { rustle: [900], seconds: 1, strokes: 12 },
   ),
   propeller: goesOn({ rustle: [420], seconds: 1, strokes: 14 }),
   bees: goesOn({ tone: [220], seconds: 2, wobble: [3, 1] }, { tone: [277], seconds: 2, wobble: [4, 1], volume: 0.6 }),

@@ -7,7 +7,7 @@ exports.home = {
   tempo: 104,
   beats: 4,
   loop: true,
-  play: 'A B A',
+  play: 'A B A C',
   voices: {
     melody: { instrument: 'music box', volume: 90 },
     second: { instrument: 'vibraphone', volume: 77, under: 'melody', pan: 0.3 },
@@ -24,6 +24,11 @@ exports.home = {
       chords: 'F | C | G | C | F | C | Dm G | C',
       melody: `A5 - A5 G5 A5 - C6 -  | G5 - E5 - G5 - - .    | B5 - B5 A5 B5 - D6 -  | C6 - G5 - E5 - - .
              | F5 G5 A5 - C6 - A5 -  | G5 - E6 D6 C6 - G5 -  | F5 - A5 - G5 - B5 -   | C6 - - - - - . .`,
+    },
+    C: {
+      chords: 'Am | Em | F | C | Dm | Am | F G | C',
+      melody: `A5 - C6 - E6 - C6 -   | B5 - G5 - E5 - - .    | F5 G5 A5 - C6 - A5 -  | G5 - E5 - C6 - - .
+             | A5 - F5 - D6 - A5 -   | C6 - B5 C6 A5 - E5 -  | A5 - C6 A5 B5 - D6 -  | C6 - - - - - . .`,
     },
   },
 };
@@ -129,7 +134,7 @@ exports.stars = {
       melody: 'D5 - F5 | G5 Bb5 G5 | F5 - D5 | C5 - - | D5 F5 Bb5 | G5 - Bb5 | A5 - C6 | Bb5 - -',
     },
     B: {
-      chords: 'Gm | Dm | Eb | Bb | Gm | Dm | Eb - F | Bb',
+      chords: 'Gm | Dm | Eb | Bb | Gm | Dm | F7 | Bb',
       melody: 'D6 - Bb5 | A5 - F5 | G5 Bb5 Eb6 | D6 - - | Bb5 - G5 | F5 A5 D5 | Eb5 G5 A5 | Bb5 - -',
     },
   },

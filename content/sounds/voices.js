@@ -1,5 +1,6 @@
 // What the guide says. He is a hedgehog called Lino, a name that can be said in each of our languages.
 // He speaks to one child, be it a girl or a boy: no word may take sides.
+// Where eSpeak NG says a word wrong, [[...]] spells its sounds.
 module.exports = {
   hi_sweetie: {
     en: 'Hello, sunshine!',
@@ -17,7 +18,7 @@ module.exports = {
     fr: "Je m'appelle Lino. Mes piquants sont des crayons de couleur !",
     nl: 'Ik ben Lino. Mijn stekels zijn kleurpotloden!',
     pt: 'Eu sou o Lino. Meus espinhos são lápis de cor!',
-    ru: 'Меня зовут Лино. Мои иголки — цветные карандаши!',
+    ru: "Меня зовут [[l;'ino]]. Мои иголки — цветные карандаши!",
   },
   lets_play: {
     en: 'Come and play with me!',
@@ -40,11 +41,11 @@ module.exports = {
   },
   toys_pickup: {
     // pointing at a toy that is not in its place
-    en: 'Where is the home of this toy? Can you take it there?',
+    en: 'Where does this toy live? Can you take it home?',
     de: 'Wo wohnt dieses Spielzeug? Bringst du es nach Hause?',
     es: '¿Dónde vive este juguete? ¿Lo llevas a su casa?',
     fr: 'Où habite ce jouet ? Tu le ramènes à la maison ?',
-    nl: 'Waar woont dit speelgoed? Breng jij het naar huis?',
+    nl: "Waar woont dit [[sp'e:lQut]]? Breng jij het naar huis?",
     pt: 'Onde mora este brinquedo? Você leva ele para casa?',
     ru: 'Где живёт эта игрушка? Давай отнесём её домой!',
   },
@@ -70,7 +71,7 @@ module.exports = {
   lets_help_wash_dishes: {
     en: "Splish, splash! Let's wash the dishes!",
     de: 'Plitsch, platsch! Wir spülen das Geschirr!',
-    es: '¡Chip, chap! ¡Vamos a lavar los platos!',
+    es: '¡Chof, chof! ¡Vamos a lavar los platos!',
     fr: 'Plic, ploc ! On lave la vaisselle !',
     nl: 'Spetter, spetter! We doen samen de afwas!',
     pt: 'Chuá, chuá! Vamos lavar a louça!',
@@ -97,11 +98,11 @@ module.exports = {
   },
   well_done: {
     // the child comes back from what he proposed
-    en: 'You did it! Hooray!',
+    en: 'You did it! Hurray!',
     de: 'Du hast es geschafft! Hurra!',
-    es: '¡Lo lograste! ¡Viva!',
+    es: '¡Lo has logrado! ¡Viva!',
     fr: 'Tu as réussi ! Hourra !',
-    nl: 'Het is je gelukt! Hoera!',
+    nl: "Het is je gelukt! [[hur'a:]]!",
     pt: 'Você conseguiu! Oba!',
     ru: 'Ура! У тебя получилось!',
   },
@@ -122,6 +123,6 @@ module.exports = {
     fr: "Regarde, c'est pour toi !",
     nl: 'Kijk, dit is voor jou!',
     pt: 'Olha, isto é para você!',
-    ru: 'Смотри, это тебе!',
+    ru: "Смотри, это [[t;ib;'e]]!",
   },
 };

@@ -10,7 +10,7 @@ const TEXTS = {
     '¡Un regalo para ti!',
     'Un cadeau pour toi !',
     'Een cadeautje voor jou!',
-    'Um presente para ti!',
+    'Um presente para você!',
     'Подарок для тебя!',
   ],
   do_you_like_it: [
@@ -19,7 +19,7 @@ const TEXTS = {
     '¿Te gusta?',
     'Ça te plaît ?',
     'Vind je het leuk?',
-    'Gostas?',
+    'Você gostou?',
     'Тебе нравится?',
   ],
   what_is_missing: [
@@ -35,8 +35,8 @@ const TEXTS = {
     'For grown-ups: keep holding',
     'Für Erwachsene: gedrückt halten',
     'Para mayores: mantén pulsado',
-    'Pour les grands : reste appuyé',
-    'Voor volwassenen: houd vast',
+    'Pour les adultes : restez appuyé',
+    'Voor volwassenen: blijf drukken',
     'Para adultos: continue segurando',
     'Для взрослых: удерживайте',
   ],

@@ -9,11 +9,11 @@ const { schoolyard } = require('./schoolyard');
 
 const NAMES = {
   circle: ['circle', 'Kreis', 'círculo', 'cercle', 'cirkel', 'círculo', 'круг'],
-  rectangle: ['rectangle', 'Rechteck', 'rectángulo', 'rectangle', 'rechthoek', 'retângulo', 'прямоугольник'],
+  rectangle: ['rectangle', 'Rechteck', 'rectángulo', 'rectangle', "[[r'Exthuk]]", 'retângulo', 'прямоугольник'],
   rhombus: ['diamond', 'Raute', 'rombo', 'losange', 'ruit', 'losango', 'ромб'],
-  square: ['square', 'Quadrat', 'cuadrado', 'carré', 'vierkant', 'quadrado', 'квадрат'],
+  square: ['square', 'Quadrat', 'cuadrado', 'carré', "[[v'irkAnt]]", 'quadrado', 'квадрат'],
   star: ['star', 'Stern', 'estrella', 'étoile', 'ster', 'estrela', 'звезда'],
-  triangle: ['triangle', 'Dreieck', 'triángulo', 'triangle', 'driehoek', 'triângulo', 'треугольник'],
+  triangle: ['triangle', 'Dreieck', 'triángulo', 'triangle', "[[dr'ihuk]]", 'triângulo', 'треугольник'],
 };
 
 module.exports = kit => {

@@ -44,7 +44,7 @@ const BIRDS = {
       oneEye(draw, -22, -33),
   },
   parrot: {
-    words: ['parrot', 'Papagei', 'loro', 'perroquet', 'papegaai', 'papagaio', 'попугай'],
+    words: ['parrot', "[[papag'aI]]", 'loro', 'perroquet', "[[pa:p@Q'a:j]]", 'papagaio', 'попугай'],
     draw: draw =>
       draw(path(limb([14, 30], [34, 50], [58, 60], 22, 12), SKY)) +
       feet(draw.on(-10, -8, 0.8), 66) +

@@ -23,7 +23,7 @@ const FRUIT = {
       smile(draw, 0, 10, 0.33, 'glad'),
   },
   pear: {
-    words: ['pear', 'Birne', 'pera', 'poire', 'peer', 'pera', 'груша'],
+    words: ['pear', 'Birne', 'pera', 'poire', 'peer', 'pêra', 'груша'],
     draw: draw =>
       draw.cord('M0 -48Q0 -58 -6 -65', STALK, 7) +
       foliage(draw, 2, -52, 10) +
@@ -41,7 +41,7 @@ const FRUIT = {
       ) + face(draw.on(18, 22, 0.23, -36), { mood: 'giggle', gap: 60 }),
   },
   orange: {
-    words: ['orange', 'Orange', 'naranja', 'orange', 'sinaasappel', 'laranja', 'апельсин'],
+    words: ['orange', "[[or'aNZ@]]", 'naranja', 'orange', 'sinaasappel', 'laranja', 'апельсин'],
     draw: draw =>
       draw(
         circle(0, 8, 56, MANGO),

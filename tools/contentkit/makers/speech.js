@@ -2,7 +2,7 @@
 const { run } = require('../sound/programs');
 const { RATE, trim, evenOut, encode } = require('../sound/samples');
 
-const VOICES = { en: 'en-gb', de: 'de', es: 'es', fr: 'fr-fr', nl: 'nl', pt: 'pt-br', ru: 'ru' };
+const VOICES = { en: 'en', de: 'de', es: 'es', fr: 'fr', nl: 'nl', pt: 'pt-br', ru: 'ru' };
 const MANNER = ['-p', '62', '-s', '135', '-g', '3']; // a bit higher and slower than a grown-up reads, with time between words
 const LOUDNESS = -17; // LUFS
 

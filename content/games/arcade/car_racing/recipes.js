@@ -191,7 +191,7 @@ const HORNS = {
   })),
   moped: toots([880, 1109], 0.09, 3),
   truck: toots([196, 247, 392], 0.6, 1),
-  tractor: Array.from({ length: 8 }, (_, i) => ({ tone: [210, 120], seconds: 0.09, at: i * 0.12 })),
+  tractor: Array.from({ length: 8 }, (_, i) => ({ tone: [630, 360], seconds: 0.09, at: i * 0.12 })),
   bus: toots([294, 370, 587], 0.3, 2),
   beep: toots([523, 659], 0.12, 2),
   passing: [{ rustle: [400, 1100, 500], seconds: 0.8, attack: 0.35 }],

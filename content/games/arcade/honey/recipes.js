@@ -93,7 +93,7 @@ const SOUNDS = {
     sounds: [0, 1, 2, 3, 4, 5].map(i => ({ tone: [300 + i * 70, 800 + i * 120], seconds: 0.07, at: i * 0.08 })),
   },
   fly_down: games.fall,
-  fly_in_the_air: { sounds: [{ tone: [170, 210], seconds: 1.2, attack: 0.3, wobble: [24, 1] }] },
+  fly_in_the_air: { sounds: [{ tone: [510, 630], seconds: 1.2, attack: 0.3, wobble: [24, 1] }] },
   smash1: swish(400),
   smash2: swish(500),
   smash3: swish(620),

@@ -30,8 +30,8 @@ private:
     SoundId dropSound_ = AddSound("drop");
     SoundId hitSound_ = AddSound("cartoon_sounds_bong");
     SoundId fliesSound_ = AddSound("fly_in_the_air", 0.2);
-    SoundId countDownSound_ = AddSound("start-ready-go", 0.15);
-    SoundId levelSound_ = AddSound("magical_game_win_03_01", 0.2);
+    SoundId countDownSound_ = AddSound("start-ready-go", 0.8);
+    SoundId levelSound_ = AddSound("magical_game_win_03_01", 0.8);
     FlyTools::Sounds toolSounds_{.smashes = {AddSound("smash1"), AddSound("smash2"), AddSound("smash3")},
                                  .explosion = AddSound("explosion"),
                                  .flyDown = AddSound("fly_down")};

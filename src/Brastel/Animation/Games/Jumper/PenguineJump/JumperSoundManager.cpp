@@ -3,7 +3,7 @@
 namespace Brastel::Jumping {
 namespace {
 
-constexpr double JETPACK_VOLUME = 0.2;
+constexpr double JETPACK_VOLUME = 0.33;   // it hums for long
 constexpr double FALL_SECONDS = 3;
 
 constexpr std::pair<JumperSound, const char*> SOUND_FILES[] = {
@@ -33,7 +33,8 @@ constexpr std::pair<JumperSound, const char*> SOUND_FILES[] = {
 JumperSoundManager::Files JumperSoundManager::AddSounds(GameAssets& assets, const std::string& folder) {
     Files files;
     for (const auto& [sound, name] : SOUND_FILES)
-        files[sound].push_back(assets.AddSound(folder + "/audio/" + name + ".mp3"));
+        files[sound].push_back(assets.AddSound(folder + "/audio/" + name + ".mp3",
+                                               sound == JumperSound::JETPACK ? JETPACK_VOLUME : 1));
     return files;
 }
 
@@ -44,7 +45,6 @@ void JumperSoundManager::Play(JumperSound sound) {
     const Ref<SoundChannel> channel = visit_.sounds().PlayOneOf(files_.at(sound));
     if (sound == JumperSound::JETPACK) {
         jetpack_ = channel;
-        jetpack_->SetVolume(JETPACK_VOLUME);
     } else if (sound == JumperSound::JETPACK_OFF) {
         StopJetpackSound();
     } else if (sound == JumperSound::FALL) {
