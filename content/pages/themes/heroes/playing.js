@@ -2,8 +2,8 @@
 const { INK, PAPER, path, circle, ellipse, rect } = require('../../../../tools/contentkit/drawing/recipes');
 const { STAR } = require('../../../look/parts');
 const { CHERRY, PINK, BLUSH, MANGO, BUTTER, LEAF, MINT, SKY, ICE, GRAPE, CREAM } = require('../../../look/pen');
-const { pen, both, whole, limb, put, puff, motif } = require('../../../look/pen');
-const { face } = require('../../../look/cast');
+const { pen, both, polar, whole, limb, put, puff, motif } = require('../../../look/pen');
+const { mouth, face } = require('../../../look/cast');
 const { PATTERN } = require('../../../look/wardrobe');
 const { BOARDS, WOOD, BROWN, GOLD, SILVER } = require('../../scenery');
 const { draw, page, air, floor, hill, star, heart, thread } = require('../../scenery');
@@ -13,47 +13,55 @@ const { crease } = require('../../drawings/marks');
 const { note } = require('../../drawings/toys');
 
 function guide() {
-  const [COAT, BELLY] = [BROWN, '#FFE3BD'],
-    body = pen(375, 724),
-    skull = body.on(0, -366, 1, -4),
-    pencil = (fill, i) =>
-      skull.on(
-        0,
-        0,
+  const [COAT, SKIN] = [BOARDS, '#FFE3BD'],
+    body = pen(330, 724),
+    skull = body.on(0, -366, 1.04, -2),
+    back = body.on(56, -336),
+    pencil = (fill, i) => {
+      const angle = 6 + i * 25,
+        [x, y] = polar(1, angle - 90);
+      return back.on(
+        x * 96,
+        y * 138,
         1,
-        (i - 3.5) * 27,
-      )(
-        path('M-38 0V-236L-8 -312Q0 -324 8 -312L38 -236V0Z', fill),
-        path('M-40 -232Q-20 -214 0 -232Q20 -214 40 -232V-330H-40Z', BELLY),
-        path('M-20 -292H20V-330H-20Z', INK),
-      ),
-    brush = pen(604, 560, 1, 26);
+        angle * 0.92 + 12,
+      )(path('M-64 0L-11 -174Q0 -188 11 -174L64 0Z', SKIN), path('M-70 -102Q0 -124 70 -102V-200H-70Z', fill));
+    };
+  const brush = pen(92, 560, 1, -14),
+    pot = pen(640, 716);
   return page(
     air(),
-    hill(704, 20),
-    [CHERRY, MANGO, GOLD, LEAF, MINT, SKY, GRAPE, PINK].map(pencil),
-    both(side => body(path(limb([side * 50, -60], [side * 50, -20], [side * 76, -22], 56), '#74463A'))),
-    body(path(limb([70, -190], [150, -160], [206, -150], 54), COAT)),
-    body(path(limb([-70, -190], [-140, -170], [-180, -150], 54), COAT)),
-    body(path(whole('M0 -240L66 -240C104 -190 116 -120 98 -80Q80 -44 0 -44'), COAT), ellipse(0, -120, 58, 50, BELLY)),
+    hill(690, 20),
+    [CHERRY, GOLD, LEAF, SKY, GRAPE, PINK].map(pencil),
+    back(
+      path(
+        'M-150 -130L-128 -188L-96 -160L-62 -210L-24 -184L8 -202L34 -164L72 -176L82 -132L120 -124L112 -82L144 -58L126 -20' +
+          'L150 16L126 46L142 84L108 104L112 146L70 150L60 194L-40 200Z',
+        BROWN,
+      ),
+    ),
+    both(side => body(path(limb([side * 50 - 6, -60], [side * 50 - 6, -20], [side * 76 - 12, -22], 56), SKIN))),
+    body(path(limb([-70, -190], [-140, -190], [-220, -160], 54), COAT)),
+    body(path(limb([66, -196], [128, -170], [140, -104], 54), COAT)),
+    body(path(whole('M0 -240L66 -240C104 -190 116 -120 98 -80Q80 -44 0 -44'), COAT), ellipse(-16, -120, 58, 50, CREAM)),
     body(path(whole('M0 -230L76 -250L92 -212Q50 -176 0 -176'), SKY)),
     skull(
-      path(whole('M0 -148C98 -148 160 -94 160 0C160 94 98 142 0 142'), COAT),
-      path(whole('M0 -62C24 -112 124 -106 128 -10C132 76 80 150 0 150'), BELLY),
+      path(
+        'M-126 -46Q-136 -20 -150 -8Q-164 2 -182 2C-206 4 -212 34 -192 46Q-178 54 -168 74C-142 118 -90 138 0 138' +
+          'C80 138 126 112 128 50Q128 10 108 -30Q100 -54 86 -66C70 -108 4 -122 -14 -76L-35 -44L-56 -74' +
+          'C-68 -110 -114 -92 -126 -46Z',
+        SKIN,
+      ),
     ),
-    face(skull.on(0, 0, 0.9), { mood: 'laughing', nose: INK, iris: WOOD, gap: 64 }),
-    brush(rect(-18, -74, 36, 200, 18, MANGO)),
-    brush(path('M0 -66C-50 -70 -40 -126 4 -152C8 -126 56 -76 0 -66Z', PINK)),
-    body(circle(218, -146, 32, COAT)),
-    pen(
-      134,
-      596,
-      1,
-      -14,
-    )(
-      path('M-100 0C-100 -90 100 -90 100 -10C100 30 50 10 44 40C36 90 -100 80 -100 0Z', PAPER),
-      circle(-52, -10, 21, CHERRY) + circle(-4, -34, 19, SKY) + circle(-16, 32, 21, BUTTER),
-    ),
+    skull(circle(106, -66, 38, COAT)),
+    skull.flat(ellipse(-194, 6, 21, 18, INK)),
+    face(skull.on(-44, 16, [0.86, 1]), { mood: 'laughing', iris: WOOD, gap: 64, mouthAt: false }),
+    mouth(skull.on(-114, 66, 0.8, 10), { kind: 'wide' }),
+    brush(rect(-18, -74, 36, 200, 18, GOLD)),
+    brush(path('M0 -66C-50 -70 -40 -126 4 -152C8 -126 56 -76 0 -66Z', CHERRY)),
+    body(circle(-228, -156, 32, SKIN)),
+    pot(path('M-62 -104L-48 0H48L62 -104Z', SKY)),
+    pot(ellipse(0, -106, 66, 24, CHERRY)),
   );
 }
 
