@@ -190,7 +190,7 @@ const paintedPaw = draw =>
   each(
     TOES.map((toe, i) => [toe, ...POLISH[i]]),
     ([x, y, turn], colour, mark) =>
-      draw.on(x, y, 1, turn)(ellipse(0, 22, 31, 58, colour), motif(mark, 0, 18, 40, PAPER)),
+      draw.on(x, y, 1, turn)(rect(-37, 3, 74, 74, 30, colour), motif(mark, 0, 40, 44, PAPER)),
   );
 const CORAL = '#FF9C8A';
 const catAtTheManicure = draw => [
@@ -202,7 +202,7 @@ const catAtTheManicure = draw => [
     { ...UPPER_HALF, wear: OUTFITS.sunny, mood: 'laughing', tilt: -8, gaze: [1, 0.2], arms: [24, [310, -110]] },
     { tilt: [-8, -3, -8] },
   ),
-  moving(draw.cut('M-40 -300H160V-56H-40Z', paintedPaw(draw.on(44, -222, 0.2, 10))), [58, -56], {
+  moving(draw.cut('M-40 -300H160V-56H-40Z', paintedPaw(draw.on(94, -213, 0.2, 10))), [58, -56], {
     turn: [0, -4, 2, -4, 0],
   }),
   moving(draw.flat(twinkle(104, -214, 14, BUTTER), twinkle(66, -236, 11, BUTTER)), [80, -220], {

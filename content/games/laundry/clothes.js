@@ -2,13 +2,12 @@
 const { PAPER, mix, path, circle, ellipse, rect, stroke, faint } = require('../../../tools/contentkit/drawing/recipes');
 const { STAR, HEART } = require('../../look/parts');
 const { CHERRY, PINK, MANGO, BUTTER, LEAF, MINT, SKY, GRAPE, darker, lighter } = require('../../look/pen');
-const { steps, each, pair, whole, lobed, put, motif, stitched, splat } = require('../../look/pen');
+const { steps, each, pair, whole, lobed, put, motif, stitched, splat, specks } = require('../../look/pen');
 
 const WHITE = '#FFFFFF',
   WHITE_TRIM = '#E3DEF2',
   YELLOW = '#FFD23F',
-  DENIM = '#4F86E0',
-  MUD = '#A9744F';
+  DENIM = '#4F86E0';
 
 // ---------- prints: (their colour, the height of the chest) ----------
 const daisy = (x, y, r, fill) =>
@@ -44,32 +43,52 @@ const PRINTS = {
     ellipse(-6, y, 24, 17, fill) + path(`M10 ${y}L32 ${y - 16}V${y + 16}Z`, fill) + circle(-17, y - 4, 3.5, GRAPE),
 };
 
-// ---------- cuts: an outline and its trimmings. What has a waistband is clipped below a hanger ----------
+// ---------- cuts: an outline, its trimmings, and where it gets dirty: at the chest, a sleeve, a knee. What has a waistband is clipped below a hanger ----------
 const collar = trim => stroke('M-26 2Q0 36 26 2', trim, 18);
 const waistband = trim => rect(-70, 0, 140, 30, 0, trim);
 const buttons = (fill, ...places) => each(places, (x, y) => circle(x, y, 5, fill));
 const CUTS = {
   tee: {
     half: 'M0 18Q18 18 24 5L50 10L84 52L60 74L47 60L50 152Q24 158 0 158',
+    spots: [
+      [-27, 58],
+      [66, 50],
+    ],
     trims: trim => collar(trim) + stroke(pair('M84 52L60 74'), trim, 20),
   },
   jumper: {
     half: 'M0 18Q18 18 24 5L52 12Q72 24 76 60L84 146L58 150L49 76L49 166Q24 172 0 172',
+    spots: [
+      [26, 60],
+      [-68, 118],
+    ],
     trims: trim => collar(trim) + stroke(pair('M86 144L62 148'), trim, 24) + rect(-50, 152, 100, 24, 0, trim),
   },
   dress: {
     half: 'M0 22Q16 22 20 5L40 8Q60 16 62 42L42 52L36 76L82 176Q44 194 0 192',
+    spots: [
+      [-12, 50],
+      [48, 156],
+    ],
     chest: 128,
     trims: trim =>
       collar(trim) + rect(-42, 66, 84, 15, 0, trim) + steps(-80, 80, 20, x => circle(x, 188 - (x * x) / 480, 13, trim)),
   },
   vest: {
     half: 'M0 32Q18 32 22 5L42 7Q42 54 58 62L58 158Q28 164 0 164',
+    spots: [
+      [20, 84],
+      [-30, 132],
+    ],
     chest: 100,
     trims: trim => stroke(pair('M0 32Q18 32 22 5') + pair('M42 7Q42 54 58 62'), trim, 14),
   },
   romper: {
     half: 'M0 18Q18 18 24 5L50 10L80 44L60 66L47 54L53 136Q24 142 20 178L0 180',
+    spots: [
+      [-24, 60],
+      [62, 46],
+    ],
     trims: trim =>
       collar(trim) +
       stroke(pair('M53 136Q24 142 20 178') + pair('M80 44L60 66'), trim, 16) +
@@ -77,6 +96,10 @@ const CUTS = {
   },
   dungarees: {
     half: 'M0 36L20 36L20 5L38 5L41 72L55 86L66 186L18 188L0 130',
+    spots: [
+      [4, 74],
+      [-44, 146],
+    ],
     chest: 140,
     trims: trim =>
       path('M-19 58H19V76Q0 98 -19 76Z', trim) +
@@ -85,17 +108,29 @@ const CUTS = {
   },
   shorts: {
     half: 'M0 8L58 8L80 126L16 136L0 76',
+    spots: [
+      [-52, 98],
+      [54, 74],
+    ],
     hasWaistband: true,
     trims: trim =>
       waistband(trim) + stroke(pair('M80 126L16 136'), trim, 20) + stroke(pair('M0 26Q4 42 12 48'), trim, 5),
   },
   trousers: {
     half: 'M0 6L50 6L66 186L18 190L0 68',
+    spots: [
+      [-40, 122],
+      [42, 142],
+    ],
     hasWaistband: true,
     trims: trim => waistband(trim) + rect(-70, 170, 140, 24, 0, trim) + stitched(pair('M24 34Q26 58 52 58'), trim, 3.5),
   },
   skirt: {
     half: 'M0 8L44 8L47 32L84 130Q44 150 0 148',
+    spots: [
+      [-48, 104],
+      [42, 74],
+    ],
     hasWaistband: true,
     trims: trim => waistband(trim) + stroke('M-84 126Q0 166 84 126', trim, 22),
   },
@@ -104,6 +139,10 @@ const CUTS = {
 const SOCK = 'M-4 6H42V108L66 128C88 150 62 178 36 162L6 138Q-4 128 -4 112Z';
 const socks = (fill, print, printed) => ({
   hasWaistband: true,
+  spots: [
+    [18, 62],
+    [48, 140],
+  ],
   draw: (draw, ...marks) =>
     each(
       [
@@ -124,10 +163,11 @@ const socks = (fill, print, printed) => ({
 // draw(pen, …marks): the marks lie on the cloth
 function garment(cut, fill, print, printed = fill === WHITE ? WHITE_TRIM : PAPER) {
   if (cut === 'socks') return socks(fill, print, printed);
-  const { half, trims, chest = 92, hasWaistband } = CUTS[cut],
+  const { half, trims, spots, chest = 92, hasWaistband } = CUTS[cut],
     trim = fill === WHITE ? WHITE_TRIM : lighter(fill);
   return {
     hasWaistband,
+    spots,
     draw: (draw, ...marks) => draw(path(whole(half), fill), PRINTS[print](printed, chest), trims(trim), ...marks),
   };
 }
@@ -148,21 +188,14 @@ const COLOURED = [
   ['shorts', GRAPE, 'checks'], ['jumper', MANGO, 'daisy'],
 ].map(row => garment(...row));
 
-// Marks for a garment; each number has its own
-const mud = number =>
-  faint(
-    0.9,
-    put(
-      0,
-      96,
-      1,
-      number * 67,
-      splat(-26, -34, 46, MUD, 20),
-      splat(30, 26, 54, MUD, 140),
-      circle(34, -30, 6, MUD),
-      circle(-30, 36, 5, MUD),
-    ),
-  );
+// ---------- what a day leaves on clothes: paint in three colours, and jam or grass ----------
+const paint = (x, y, turn) =>
+  put(x, y, 1, turn, splat(-9, -5, 38, SKY, 20), splat(13, 2, 30, '#FFC21F', 140), splat(-3, 15, 24, '#E0479E', 80));
+const jam = (x, y, turn) => put(x, y, 1, turn, splat(0, 0, 40, '#C04390', 30), specks(5, 12, 2.4, '#F4A6D2'));
+const grass = (x, y, turn) =>
+  put(x, y, 1, turn, stroke('M-17 9Q-16 -6 -8 -14M-7 12Q-7 -8 0 -20M4 12Q5 -4 12 -14M14 9Q16 0 21 -6', '#2F9350', 6));
+const stains = ({ spots }, number) =>
+  paint(...spots[0], number * 67) + [jam, grass][number % 2](...spots[1], number * 23);
 
 // A clothes peg of 28 x 67 round (0, 0); an open one spreads its legs
 const peg = (draw, fill, isOpen) =>
@@ -172,4 +205,4 @@ const peg = (draw, fill, isOpen) =>
       .small(rect(-5.5, -30, 11, 60, 5, side < 0 ? fill : mix(fill, darker(fill), 0.6))),
   ) + draw.small(circle(0, -2, 5.5, '#E9E4F1'));
 
-module.exports = { WHITES, COLOURED, YELLOW, mud, peg, daisy };
+module.exports = { WHITES, COLOURED, YELLOW, stains, peg, daisy };

@@ -378,16 +378,11 @@ const towel = draw =>
     stitched('M-80 -40Q0 -56 70 -42', BLUSH),
     motif(HEART, -4, -10, 40, PAPER),
   );
-const dryer = draw =>
-  draw(path('M14 0L56 0L66 66Q48 80 28 70Z', darker(GRAPE)), circle(44, 36, 6, BUTTER)) +
-  draw(
-    path('M-58 -48L24 -66C84 -72 84 22 24 16L-58 -4Z', GRAPE),
-    circle(32, -25, 22, lighter(GRAPE)),
-    motif(STAR, 32, -25, 28, PAPER),
-    gleam('M-40 -40L10 -52'),
-  ) +
-  draw(rect(-72, -54, 20, 56, 9, PAPER)) +
-  draw.flat(stroke('M-82 -48L-96 -54M-82 -26H-98M-82 -4L-96 2', SKY, 6));
+// A little cloud that blows to the left. Nothing with a plug comes near a tub
+const wind = draw =>
+  draw.flat(stroke('M-58 -26H-84Q-98 -26 -96 -39M-62 -4H-92M-58 18H-80Q-94 18 -91 31', SKY, 7)) +
+  draw(path('M-38 42C-62 42 -66 8 -42 2C-46 -34 -8 -50 10 -32C28 -58 76 -40 66 -6C98 -4 96 42 62 42Z', ICE)) +
+  face(draw.on(4, 0, 0.46), { mood: 'giggle' });
 
 // ---------- the gauges: a ball of wool with ears, which fills from below ----------
 const GAUGE = lobed(11, 64, 64, 0, 0);
@@ -457,7 +452,7 @@ const washScene = () => ({
   ),
   drop: centred(drop(pen(0, 0, 0.6), ['#7FCBF7']), 52, 72),
   hairdryer_1: centred(towel(pen()), 204, 164),
-  hairdryer_2: centred(dryer(pen()), 204, 164),
+  hairdryer_2: centred(wind(pen()), 204, 164),
   ...priceBadges(),
 });
 

@@ -15,7 +15,10 @@ const SOUNDS = {
   rubbing_soap: {
     sounds: [0, 0.14, 0.3, 0.42].map((at, i) => ({ tone: [320 + 70 * (i % 3), 820], seconds: 0.09, at })),
   },
-  'hair_dryer-01': rustling({ rustle: [620, 700] }, { tone: [170, 180], volume: 0.15 }),
+  'hair_dryer-01': rustling(
+    { rustle: [380, 950, 520], attack: 0.3 },
+    { rustle: [240, 420, 260], attack: 0.4, volume: 0.6 },
+  ),
   success_phase: rewards.feedback_1,
   camera_sound: games.camera,
   stars_sparkle: rewards.star,

@@ -6,7 +6,7 @@ const { head } = require('../../../look/cast');
 const { rigged } = require('../../../look/actors');
 const { TOPS, BOTTOMS, SHOES, dyed } = require('../../../look/wardrobe');
 const { named, backButton, closeButton, videoButton, digits, printedDigits } = require('../../../look/sets');
-const { WHITES, COLOURED, mud } = require('../clothes');
+const { WHITES, COLOURED, stains } = require('../clothes');
 const baskets = require('./baskets');
 const closet = require('./closet');
 const garden = require('./garden');
@@ -47,7 +47,7 @@ const dirty = (garment, i) => ({
     pen(125, 95, [1.12, 0.86])
       .on(0, 0, 1, TILTS[i % 5])
       .on(0, -90),
-    mud(i),
+    stains(garment, i),
   ),
   w: 250,
   h: 190,

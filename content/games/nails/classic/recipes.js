@@ -56,7 +56,7 @@ function paw() {
         7,
       ),
     ) +
-    stroke('M98 490Q99 440 110 396M256 640Q254 540 262 470M422 630Q424 540 416 466', INK, 5) +
+    stroke('M99 490Q99 462 105 440M256 640Q254 592 258 556M422 630Q424 586 419 552', INK, 5) +
     draw(puff(369, 34, 170, 40, 16, PAPER)) +
     draw(
       path('M190 -20H548L542 30Q369 62 196 30Z', CHERRY),
@@ -108,17 +108,18 @@ const banner = () =>
   rect(0, 0, 768, 5, 0, INK) +
   rect(0, 209, 768, 4, 0, WOOD.edge);
 
-// The card: the panda behind three of her nails
+// The card: the panda shows her paw, each nail in another colour
+const NAILS = [[-37, -14, CHERRY], [-14, -35, BUTTER], [14, -35, MINT], [37, -14, PINK]]; // prettier-ignore
 const closeUp = () =>
   air('#9FE3D6') +
   stars([22, 24, 10], [172, 28, 9]) +
-  head(pen(96, 76, 0.36, 5), 'panda', { mood: 'laughing' }) +
-  each(
-    [
-      [38, -14, TRAYS.b[0]],
-      [154, 14, TRAYS.d[0]],
-      [96, 0, TRAYS.c[0]],
-    ],
-    (x, turn, paint) =>
-      pen(x, 160, 1, turn)(rect(-27, -14, 54, 80, 26, FUR)) + nail(pen(x, 150, 0.37, 180 + turn), ...paint),
-  );
+  head(pen(76, 76, 0.36, -6), 'panda', { mood: 'laughing', gaze: [0.8, 0.6] }) +
+  pen(
+    139,
+    152,
+    0.86,
+  )(
+    each(NAILS, (x, y) => circle(x, y, 19, FUR)) + circle(0, 12, 40, FUR) + rect(-22, 20, 44, 60, 0, FUR),
+    motif(HEART, 0, 16, 38, BLUSH),
+  ) +
+  each(NAILS, (x, y, colour) => pen(139 + x * 0.86, 150 + y * 0.86, 0.9, x).small(rect(-11, -11, 22, 22, 9, colour)));

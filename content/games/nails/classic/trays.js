@@ -6,9 +6,10 @@ const { CHERRY, PINK, BLUSH, MANGO, BUTTER, LEAF, MINT, SKY, ICE, GRAPE } = requ
 const { pen, put, whole, motif, twinkle, lighter, gleam } = require('../../../look/pen');
 const { head } = require('../../../look/cast');
 const { named, iconButton } = require('../../../look/sets');
-const { BARE, RAINBOW, PATTERNS, strewn, daisy, bottle } = require('../designs');
+const { BARE, RAINBOW, patterns, strewn, daisy, bottle } = require('../designs');
 
 const OUTLINE = whole('M0 -90C34 -90 50 -68 50 -24C50 40 34 92 0 92');
+const PATTERNS = patterns(100);
 const NIGHT = '#6A4BAF';
 
 const nail = (draw, colour, paint = '') => draw(path(OUTLINE, colour), paint, gleam('M-37 -30Q-37 -60 -20 -73', 7));
@@ -70,7 +71,7 @@ const BUTTONS = {
 
 const design = (...paint) => ({ svg: nail(pen(48, 83, 0.85), ...paint), w: 96, h: 168 });
 const trayPictures = () => ({
-  standart_nail: design(BARE, tip('#FFF4F2') + ellipse(0, -92, 26, 24, '#FFF4F2')),
+  standart_nail: design(BARE, tip('#F2FCF8') + ellipse(0, -92, 26, 24, '#F2FCF8')),
   ...named(
     Object.entries(BUTTONS).map(([key, [colour, icon]]) => ({ [`cat_${key}`]: iconButton(colour, icon, 110, 110) })),
   ),

@@ -12,46 +12,53 @@ const {
 } = require('../../../../tools/contentkit/drawing/recipes');
 const { STAR, HEART, sign } = require('../../../look/parts');
 const { CHERRY, PINK, BUTTER, MINT, SKY, ICE, GRAPE } = require('../../../look/pen');
-const { pen, times, put, within, whole, splat, gleam } = require('../../../look/pen');
+const { pen, times, put, within, whole, specks, gleam } = require('../../../look/pen');
 const { head, face } = require('../../../look/cast');
 const { named } = require('../../../look/sets');
-const { BARE, RAINBOW, PATTERNS, gloss } = require('../designs');
+const { BARE, RAINBOW, patterns } = require('../designs');
 
-const inField = (scale, svg) => ({ svg: put(50 * scale, 100 * scale, scale, 0, svg), w: 100 * scale, h: 200 * scale });
-const large = svg => inField(2, svg);
+const inField = (side, svg) => ({ svg: put(side / 2, side / 2, side / 100, 0, svg), w: side, h: side });
+const large = svg => inField(240, svg);
 
-// ---------- shapes: the right half of each tip ----------
+const PATTERNS = patterns(50);
+// Light on the left and shade on the right, for a nail of any shape
+const gloss =
+  `<path d="M33 -50Q41 6 30 28Q20 44 -20 46V52H54V-50Z" fill="${INK}" opacity=".12"/>` +
+  gleam('M-33 6Q-36 -12 -31 -22', 6, 0.7) +
+  gleam('M-30 20v1', 6, 0.7);
+
+// ---------- shapes: the right half of each tip. A nail is as wide as it is long, as an animal's is ----------
 const SHAPES = [
-  'M0 -82C32 -82 47 -52 47 -5', // oval, as the file leaves it
-  'M0 -82L30 -82Q47 -82 47 -62', // square
-  'M0 -72C8 -100 47 -98 47 -52', // heart
-  'M0 -97C14 -97 47 -50 47 5', // almond
-  'M0 -66Q12 -66 18 -70L36 -94Q42 -99 44 -90Q47 -70 47 -50', // a cat's ears
-  'M0 -50C30 -50 47 -30 47 5', // short
-  'M0 -94Q17 -94 19 -72C30 -88 47 -80 47 -52', // petals
-  'M0 -96Q4 -96 20 -66L38 -86Q45 -91 47 -78', // crown
-].map(tip => whole(tip + 'L47 30C47 76 30 97 0 97'));
+  'M0 -46C30 -46 47 -36 47 -6', // round, as the file leaves it
+  'M0 -45L30 -45Q47 -45 47 -28', // square
+  'M0 -46Q17 -46 19 -33C32 -44 47 -36 47 -14', // a cloud
+  'M0 -46Q6 -46 12 -42L40 -22Q47 -16 47 -6', // a roof
+  'M0 -30Q12 -30 18 -32L33 -45Q42 -50 44 -40Q47 -30 47 -14', // a cat's ears
+  'M0 -38Q10 -38 16 -30Q24 -20 34 -24Q47 -30 47 -10', // a wave
+  'M0 -46Q10 -46 11 -38C18 -47 30 -42 29 -31C40 -35 47 -27 47 -12', // a shell
+  'M0 -46Q4 -46 17 -27L36 -42Q45 -47 47 -33', // a crown
+].map(tip => whole(tip + 'L47 8C47 34 32 47 0 47'));
 
 const line = (d, width = 4) => stroke(d, INK, width);
 const nail = (d, colour = BARE, ...marks) =>
   path(d, colour) +
   within(
     path(d, INK),
-    path('M-50 -100H50V-14Q0 -56 -50 -14Z', mix(colour, '#fff', 0.6)),
-    ellipse(0, 98, 27, 26, mix(colour, '#fff', 0.6)),
+    path('M-50 -50H50V-16Q0 -40 -50 -16Z', mix(colour, '#fff', 0.6)),
+    ellipse(0, 50, 25, 16, mix(colour, '#fff', 0.6)),
     ...marks,
   ) +
   line(d);
 
-// ---------- before the file: only wavy, and a little muddy ----------
+// ---------- before the file: only wavy, and a little sandy ----------
 const ACROSS = [-47, -47, -22, 0, 22, 47, 47];
-const SMOOTH = [-5, -46, -79, -84, -79, -46, -5];
+const SMOOTH = [-6, -34, -46, -47, -46, -34, -6];
 const WAVES = [
-  [-30, -112, -34, -116, -30, -88, -20],
-  [-20, -50, -116, -30, -104, -40, -20],
-  [-30, -118, -40, -96, -26, -114, -30],
-  [-20, -60, -100, -34, -114, -66, -20],
-  [-30, -104, -28, -60, -112, -44, -14],
+  [-10, -56, -6, -58, -4, -46, -6],
+  [-6, -20, -58, -4, -52, -10, -6],
+  [-10, -60, -10, -50, 0, -58, -8],
+  [-6, -24, -52, -6, -58, -22, -6],
+  [-10, -54, -4, -28, -56, -12, -4],
 ];
 // A curve that only leans towards the inner points, so that no wave has a point
 const wavy = points =>
@@ -62,14 +69,13 @@ const wavy = points =>
   });
 function broken(finger, stage) {
   const left = [1, 0.66, 0.33][stage],
-    tip = wavy(ACROSS.map((x, i) => [x, SMOOTH[i] + (WAVES[finger][i] - SMOOTH[i]) * left * 0.68])),
-    side = finger % 2 ? 1 : -1;
-  const mud = splat(side * 14, -8, 30, '#CF9660', finger * 70) + splat(-side * 18, 42, 19, '#CF9660', finger * 40);
+    tip = wavy(ACROSS.map((x, i) => [x, SMOOTH[i] + (WAVES[finger][i] - SMOOTH[i]) * left * 0.8]));
+  const sand = put(0, 2, 1, finger * 70, specks(17, 40, 3.6, '#EBB65C'));
   return large(
     nail(
-      tip + 'L47 30C47 76 30 97 0 97C-30 97 -47 76 -47 30Z',
-      mix(BARE, '#EBD3B4', left),
-      faint(left * 0.8, mud),
+      tip + 'L47 8C47 34 32 47 0 47C-32 47 -47 34 -47 8Z',
+      mix(BARE, '#DCE3D2', left),
+      faint(left, sand),
       faint(1 - left, gloss),
     ),
   );
@@ -104,9 +110,9 @@ const OFFERED = [
   ['zigzag', RAINBOW, PAPER],
   ['scales', [BUTTER, PAPER], MINT],
 ];
-const thumbnail = svg => inField(1, svg);
+const thumbnail = svg => inField(120, svg);
 const patternPictures = () => ({
-  remove_pattern_0: thumbnail(nail(SHAPES[0], '#F3EEF9') + sign('no', 0, 14, 84, { fill: '#FF8495' })),
+  remove_pattern_0: thumbnail(nail(SHAPES[0], '#F3EEF9') + sign('no', 0, 2, 70, { fill: '#FF8495' })),
   ...named(
     OFFERED.map(([name, colours, polish], i) => {
       const d = SHAPES[0],
@@ -146,4 +152,4 @@ const STICKERS = [
 const stickerPictures = () =>
   named(STICKERS.map((svg, i) => ({ [`sticker_${i + 1}`]: { svg, x: -86, y: -86, w: 172, h: 172 } })));
 
-module.exports = { SHAPES, nailPictures, patternPictures, stickerPictures };
+module.exports = { SHAPES, PATTERNS, gloss, nailPictures, patternPictures, stickerPictures };

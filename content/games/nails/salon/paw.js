@@ -24,80 +24,90 @@ const FURS = [
   { coat: '#7E6E9C', stripes: '#665683', tips: '#F3EEF9', sleeve: CHERRY },
 ];
 
-// In the units of the game's hand layer: where a toe ends, how it leans, half its width, its length
+// Where a toe ends, how it leans, half its width. The middle of a paw is at x = 0
 const TOES = [
-  [67, 242, -11.6, 36, 170],
-  [152.5, 128, 0, 37, 280],
-  [225.5, 106, 0, 38, 300],
-  [307.5, 132, 0, 42, 280],
-  [452, 378, 24.2, 37, 150],
+  [-176, 212, -22, 47],
+  [-102, 134, -9, 51],
+  [0, 106, 0, 52],
+  [102, 134, 9, 51],
+  [176, 212, 22, 47],
+];
+// From close by, the toe that is being done is larger than its neighbours
+const NEAR_TOES = [
+  [-302, 178, -24, 64],
+  [-203, 66, -11, 94],
+  [0, 12, 0, 152],
+  [203, 66, 11, 94],
+  [302, 178, 24, 64],
 ];
 const onToe = ([x, y, turn], ...shapes) => put(x, y, 1, turn, ...shapes);
-const flank = (half, length) => `M0 0C${half * 0.66} 0 ${half} 20 ${half} 50L${half} ${length}`;
-const toe = ([x, y, turn, half, length], fill) =>
-  motif(whole(flank(half, length) + `L0 ${length}`), x, y, 100, fill, turn);
-const BACK =
-  'M62 392C58 440 56 470 66 520C80 590 120 626 152 650L148 830H354L350 650C392 616 404 580 424 530L400 408' +
-  'C386 444 352 470 349 410V330H116V380Z';
-const scallops = (half, y) =>
-  `M${-half} -10H${half}V${y}` + `a${half / 3} ${half / 3} 0 0 1 ${(-2 * half) / 3} 0`.repeat(3) + 'Z';
+const toe = half =>
+  whole(`M0 0C${half * 0.7} 0 ${half} ${half * 0.45} ${half} ${half * 1.15}L${half} ${half * 2.3}L0 ${half * 2.3}`);
+const scallops = half =>
+  `M${-half} -10H${half}V${half * 1.65}` + `a${half / 3} ${half / 3} 0 0 1 ${(-2 * half) / 3} 0`.repeat(3) + 'Z';
+const pad = (y, size, fill) => motif(HEART, 0, y, size, fill) + motif(HEART, 0, y - 1, size * 0.56, BLUSH);
+const stripes = pair('M230 -20Q190 -12 162 -34M220 44Q180 50 152 24M196 108Q160 104 136 80');
 
-function bare(draw, { coat, stripes, tips }) {
-  const crease = (place, d) => draw.flat(onToe(place, stroke(d, INK, 4.2)));
-  return (
-    draw(
-      path(BACK, coat) + TOES.map(place => toe(place, coat)).join(''),
-      ...TOES.map(place => onToe(place, path(scallops(place[3] + 1, 86), tips))),
-      stroke(
-        'M50 468Q90 474 118 456M62 518Q100 524 128 504M86 566Q118 568 142 550M410 572Q372 572 350 550M382 616Q350 612 330 592',
-        stripes,
-        19,
-      ),
-      motif(HEART, 236, 468, 140, tips, -4),
-      motif(HEART, 236, 466, 70, BLUSH, -4),
-    ) +
-    crease(TOES[0], flank(38, 128)) +
-    crease(TOES[2], 'M-38 44V236') +
-    crease(TOES[2], 'M40 50V236')
+// Toes and palm in one piece, with short creases between the toes
+const paw = (draw, fur, toes, palm, creases, ...marks) =>
+  draw(
+    path(whole(palm), fur.coat) +
+      toes.map(([x, y, turn, half]) => motif(toe(half), x, y, 100, fur.coat, turn)).join(''),
+    ...toes.map(place => onToe(place, path(scallops(place[3] + 2), fur.tips))),
+    ...marks,
+  ) + draw.flat(stroke(pair(creases), INK, 5 / draw.size));
+
+const bare = (draw, fur) =>
+  paw(
+    draw,
+    fur,
+    TOES,
+    'M0 190C150 190 224 250 224 362C224 470 160 530 103 560L103 830L0 830',
+    'M50 152Q44 178 50 202M140 208Q128 230 128 252',
+    put(0, 420, 1.04, 0, stroke(stripes, fur.stripes, 19)),
+    pad(414, 150, fur.tips),
   );
-}
 
 // A string of beads with the cat's own picture on it, and the frill of her sleeve
 function dressed(draw, fur) {
-  const bead = i => draw.on(150 + i * 29, 654 + 18 * Math.sin((i / 7) * Math.PI));
+  const bead = i => draw.on(i * 29 - 101, 584 + 18 * Math.sin((i / 7) * Math.PI));
   return (
     bare(draw, fur) +
     times(
       8,
       i => bead(i).small(circle(0, 0, 15, i % 2 === i >> 2 ? PINK : MINT)) + bead(i).flat(circle(-5, -5, 4, '#fff')),
     ) +
-    draw(puff(251, 660, 55, 55, 12, PINK), circle(251, 660, 48, '#DDF2FD')) +
-    head(draw.on(251, 669, 0.225), 'cat', { mood: 'giggle', coat: fur.coat }) +
-    draw(puff(251, 762, 118, 26, 14, PAPER)) +
+    draw(puff(0, 590, 55, 55, 12, PINK), circle(0, 590, 48, '#DDF2FD')) +
+    head(draw.on(0, 599, 0.225), 'cat', { mood: 'giggle', coat: fur.coat }) +
+    draw(puff(0, 698, 118, 26, 14, PAPER)) +
     draw(
-      path('M132 764Q251 790 370 764L380 830H122Z', fur.sleeve),
+      path('M-119 700Q0 726 119 700L139 830H-139Z', fur.sleeve),
       faint(
         0.5,
-        steps(151, 360, 40, (x, i) => circle(x, 788 + (i % 2) * 5, 6, PAPER)),
+        steps(736, 800, 32, (y, row) => steps(-120 + (row % 2) * 20, 130, 40, x => circle(x, y, 6, PAPER))),
       ),
     )
   );
 }
 
-function closeUp({ coat, stripes, tips }) {
-  const outline = path(whole('M0 9C84 9 125 50 125 140C125 300 118 420 122 600L0 600'), coat);
-  const marks =
-    path(scallops(129, 300), tips) +
-    stroke(pair('M134 410Q96 420 66 406M134 470Q100 480 76 468M134 530Q96 540 66 526'), stripes, 26);
-  return { svg: ink(outline + within(outline, marks), { x: 134, line: 8, inner: 0 }), w: 268, h: 560 };
-}
+const closeUp = fur => ({
+  svg: paw(
+    pen(384, 0),
+    fur,
+    NEAR_TOES,
+    'M0 120C260 120 364 240 366 390C368 470 340 540 300 620L0 620',
+    'M129 78Q122 142 134 202M274 172Q252 208 250 244',
+    put(0, 420, 1.62, 0, stroke(stripes, fur.stripes, 17)),
+    pad(416, 120, fur.tips),
+  ),
+  w: 768,
+  h: 500,
+});
 
 function radar(number) {
-  const draw = pen(14, -2, 0.3);
+  const draw = pen(90, -22, 0.36);
   const tip = (place, i) =>
-    draw
-      .on(place[0], place[1], 1, place[2])
-      .small(i === number ? ellipse(0, 14, 44, 66, CHERRY) : ellipse(0, 22, 22, 36, PAPER));
+    draw.on(place[0], place[1], 1, place[2]).small(i === number ? circle(0, 34, 62, CHERRY) : circle(0, 40, 32, PAPER));
   const card = rect(3, 3, 174, 194, 36, PAPER);
   return {
     svg: faint(0.85, card) + within(card, put(0, 14, 1, 0, bare(draw, FURS[0]), TOES.map(tip).join(''))),
@@ -109,7 +119,7 @@ function radar(number) {
 const pawPictures = () =>
   named(
     FURS.map((fur, i) => ({
-      [`hand_${i + 1}`]: { svg: dressed(pen(0, 0, 1.2), fur), x: 19, y: 120, w: 565, h: 840 },
+      [`hand_${i + 1}`]: { svg: dressed(pen(0, 0, 1.2), fur), x: -295, y: 120, w: 590, h: 840 },
       [`finger_${i + 1}`]: closeUp(fur),
       [`prgress_fin_${i + 1}`]: radar(i),
     })),

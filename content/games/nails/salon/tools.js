@@ -17,8 +17,8 @@ const { pen, steps, times, each, put, whole, motif, twinkle, gleam, polar, soapB
 const { friend, face } = require('../../../look/cast');
 const { OUTFITS } = require('../../../look/wardrobe');
 const { named, backButton, signButton, iconButton } = require('../../../look/sets');
-const { RAINBOW, PATTERNS, BOTTLE, bottle, gloss } = require('../designs');
-const { SHAPES } = require('./nails');
+const { RAINBOW, BOTTLE, bottle } = require('../designs');
+const { SHAPES, PATTERNS, gloss } = require('./nails');
 const { FURS } = require('./paw');
 
 // ---------- things ----------
@@ -52,7 +52,7 @@ const ICONS = {
   file: (x, y, size) => file(pen(x, y, size / 270, -40)) + twinkle(x + size * 0.25, y - size * 0.22, size * 0.1),
   polish: (x, y, size) => bottle(pen(x - size * 0.08, y + size * 0.36, size / 200, 14), PINK),
   camera: (x, y, size) => camera(pen(x, y + 2, size / 140)),
-  pattern: (x, y, size) => pen(x, y - 4, size / 235, 14)(path(SHAPES[0], MINT), PATTERNS.candy([PAPER, PINK]), gloss),
+  pattern: (x, y, size) => pen(x, y - 4, size / 125, 10)(path(SHAPES[0], MINT), PATTERNS.candy([PAPER, PINK]), gloss),
   sticker: (x, y, size) =>
     pen(x, y - 2, size / 135, -8)(path(STAR, BUTTER)) +
     face(pen(x, y + 5, size / 650, -8), { mood: 'glad', gap: 60, mouthAt: 36 }),

@@ -92,7 +92,7 @@ function inTheNursery() {
   };
 }
 function inTheDesert() {
-  const hero = tRex({ coat: '#F2788F', trim: GRAPE, hat: things.sombrero, collar: kerchief(MINT) });
+  const hero = tRex({ coat: '#F2788F', trim: GRAPE, hat: things.sunHat });
   return {
     background: lands.desert,
     hollow: '#CF9660',
@@ -100,7 +100,7 @@ function inTheDesert() {
       [mirror(hero), box(10, 690, 350, 420)],
       [things.pricklyCactus, box(490, 480, 250, 330)],
       [mirror(stegosaurus({ coat: MINT, trim: CHERRY, mood: 'wink' })), box(60, 430, 390, 230)],
-      [ankylosaurus({ coat: SKY, trim: GRAPE, collar: kerchief(CHERRY) }), box(360, standingOn(1100), 313, 241)],
+      [ankylosaurus({ coat: SKY, trim: GRAPE }), box(360, standingOn(1100), 313, 241)],
       [sun('wink'), box(110, 120, 220, 220), '#E0BE94'],
     ],
     card: closeUp(['#FDE6BC', '#F4CF9C'], [hero, 122, 2, 290]),

@@ -18,12 +18,7 @@ const partyHat = colour => head =>
     10,
   )(path('M-36 0L0 -88L36 0Q0 12 -36 0Z', colour), stroke('M-40 -10L40 -32M-40 -42L40 -64', PAPER, 9)) +
   head.small(puff(24, -150, 11, 11, 6, SUN));
-const sombrero = head =>
-  head(path('M-46 -64Q-40 -150 0 -150Q40 -150 46 -64Z', BUTTER), stroke('M-50 -92H50', CHERRY, 16)) +
-  head(
-    path('M-124 -86Q0 -62 124 -86Q110 -46 0 -48Q-110 -46 -124 -86Z', BUTTER),
-    stroke('M-110 -70' + times(8, () => 'l14 8l14 -8'), MINT, 5),
-  );
+const sunHat = head => HATS.sunHat(head.on(0, 12, 0.62), BUTTER) + blossom(head.on(46, -66, 0.9));
 const nightcap = colour => head =>
   head(
     path('M-60 -52C-50 -140 80 -150 116 -50Q80 -84 62 -52Z', colour),
@@ -215,6 +210,6 @@ const teddy = paw => friend(paw.on(-14, 70, 0.26, -10), 'bear', { mood: 'calm' }
 
 // prettier-ignore
 module.exports = {
-  partyHat, sombrero, nightcap, hairBow, garland, kerchief, volcano, crocodile, coconutPalm, swimRing, pricklyCactus,
+  partyHat, sunHat, nightcap, hairBow, garland, kerchief, volcano, crocodile, coconutPalm, swimRing, pricklyCactus,
   snowyFir, sledge, egg, nest, pram, rattle, cake, present, moon, curledUp, inBed, teddy,
 };

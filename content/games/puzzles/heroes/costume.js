@@ -18,10 +18,10 @@ const CAPES = {
 const suit = (colour, trim, sign) => draw =>
   draw(path(TUNIC, colour), stroke('M-110 -232Q0 -198 110 -232', trim, 26), underChin) +
   draw.small(circle(0, -312, 52, PAPER), motif(sign, 0, -312, 70, trim));
-// Wishes for a bubble round the head
+// Wishes for a bubble round the face. The ears stand out of it, so that a shadow tells who it is
 const HELMET = {
-  hood: head => head(circle(0, -34, 222, ICE), circle(0, -34, 198, '#E6F5FE')),
-  hat: head => head.flat(gleam('M-176 -110Q-146 -186 -70 -214', 16)),
+  hood: head => head(ellipse(0, 22, 200, 164, ICE), ellipse(0, 22, 180, 144, '#E6F5FE')),
+  hat: head => head.flat(gleam('M-172 -20Q-160 -70 -126 -98', 14)),
 };
 
 // colours are those of suit, cape and mask, and sign

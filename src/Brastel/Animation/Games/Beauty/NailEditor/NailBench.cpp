@@ -53,9 +53,9 @@ void NailBench::PlayClick() const {
 
 Ref<Image> NailBench::NewNailPicture(const std::string& name) const {
     const Ref<Image> picture = supplies.assets.NewImage(name);
-    SetWidthKeepingShape(*picture, 0.85 * fingerPicture_->width());
+    SetWidthKeepingShape(*picture, NAIL_WIDTH * fingerPicture_->width());
     picture->SetPosition(
-        {(visit.stageWidth() - picture->width()) / 2, fingerPicture_->y() - NAIL_PLACEMENT * picture->height()});
+        {(visit.stageWidth() - picture->width()) / 2, fingerPicture_->y() + NAIL_TOP * fingerPicture_->height()});
     return picture;
 }
 

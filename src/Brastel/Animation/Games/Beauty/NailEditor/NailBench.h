@@ -45,7 +45,9 @@ void SetHeightKeepingShape(DisplayObject& object, double height);
 /// The finger that is being worked on, seen from close by, and what all tools of the editor share.
 class NailBench {
 public:
-    static constexpr double NAIL_PLACEMENT = 0.4;   // so much of a nail stands above its finger
+    // As shares of the finger's picture, which shows its neighbours too
+    static constexpr double NAIL_WIDTH = 0.29;
+    static constexpr double NAIL_TOP = 0.09;
 
     NailBench(Visit& visit, const NailSupplies& supplies, HandFingers& fingers);
 

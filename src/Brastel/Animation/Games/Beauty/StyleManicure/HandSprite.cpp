@@ -12,15 +12,15 @@ namespace {
 
 constexpr double HAND_ENLARGEMENT = 1.2;
 constexpr Rectangle HAND_PLACE{50, 100, 403, 700};   // design units
-constexpr double HAND_PICTURE_MARGIN = 34;           // to either side: the outer nails need a finger beneath them
+constexpr double HAND_PICTURE_MARGIN = 44;           // to either side: the outer nails need a finger beneath them
 constexpr struct {
     Rectangle box;
     double rotation;   // about its top left corner
-} NAIL_PLACES[] = {{{36, 205, 45, 105}, -0.203},
-                   {{130, 85, 45, 105}, 0},
-                   {{203, 50, 45, 105}, 0},
-                   {{285, 90, 45, 105}, 0},
-                   {{445, 340, 44, 82}, 0.423}};
+} NAIL_PLACES[] = {{{39.9, 230.7, 80, 80}, -0.384},
+                   {{110.6, 144.2, 80, 80}, -0.157},
+                   {{211.5, 110, 80, 80}, 0},
+                   {{313.4, 131.7, 80, 80}, 0.157},
+                   {{388.9, 200.7, 80, 80}, 0.384}};
 
 void StretchOver(DisplayObject& object, const Rectangle& box, double scale) {
     object.SetWidth(box.width * scale);
