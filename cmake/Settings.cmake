@@ -8,6 +8,8 @@ if(CMAKE_CXX_COMPILER_ID STREQUAL GNU)
     add_compile_options(-Wno-maybe-uninitialized)   # mere guesses at -O1
     if(CMAKE_CXX_COMPILER_VERSION VERSION_LESS 13)
         add_compile_options(-Wno-restrict)   # GCC 12 sees overlaps in "text" + std::string
+    else()
+        add_compile_options(-Wno-dangling-reference)   # GCC 13 takes every reference that a temporary hands out for its own
     endif()
 endif()
 

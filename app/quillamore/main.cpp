@@ -4,12 +4,17 @@
 #include "Platform/Media/Memory.h"
 
 #include <SDL.h>
+#include <fcntl.h>
+#include <sys/file.h>
 
 #include <algorithm>
+#include <cerrno>
 #include <chrono>
+#include <csignal>
 #include <cstdlib>
 #include <filesystem>
 #include <iostream>
+#include <memory>
 #include <thread>
 
 using namespace Platform;
@@ -25,6 +30,29 @@ std::string DefaultStorage() {
         return std::string(data) + "/quillamore";
     const char* home = std::getenv("HOME");
     return std::string(home ? home : ".") + "/.local/share/quillamore";
+}
+
+/// What the family has told its computer, the most wanted first: "pt-BR", "de".
+std::vector<std::string> SystemLanguages() {
+    std::vector<std::string> languages;
+    const std::unique_ptr<SDL_Locale[], decltype(&SDL_free)> locales(SDL_GetPreferredLocales(), SDL_free);
+    for (const SDL_Locale* locale = locales.get(); locale && locale->language; ++locale)
+        languages.push_back(locale->country ? std::string(locale->language) + "-" + locale->country : locale->language);
+    return languages;
+}
+
+/// Two apps on one storage would overwrite each other's coins and pictures, so the first one locks it until it ends,
+/// in whatever way. False: another one has it.
+bool TakeStorage(const std::string& folder) {
+    const int lock = open((folder + "/in-use").c_str(), O_RDWR | O_CREAT | O_CLOEXEC, 0600);
+    return lock == -1 || flock(lock, LOCK_EX | LOCK_NB) == 0 || errno != EWOULDBLOCK;
+}
+
+/// A terminal that is closed ends the app as everything else does: with all that was painted.
+void EndProperlyWithTheTerminal() {
+    struct sigaction ending{};
+    sigaction(SIGTERM, nullptr, &ending);   // SDL's own
+    sigaction(SIGHUP, &ending, nullptr);
 }
 
 /// The phone's shape, as large as the screen allows. A size that was asked for is kept where it fits.
@@ -59,19 +87,28 @@ void Play(Application& application, Window& window) {
     application.Finish();
 }
 
-int Run(const Options& options) {
+int Run(Options options) {
     if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0 || std::string(SDL_GetCurrentVideoDriver()) == "offscreen") {
         std::cerr << "There is no screen here to show the app on.\n"
                      "To see it all the same, let it be played and take a picture:\n"
                      "  printf 'run 5\\npicture app.png\\n' | build/release/journey -\n";
         return 1;
     }
+    EndProperlyWithTheTerminal();
+    const std::string storage = options.storage.value_or(DefaultStorage());
+    std::filesystem::create_directories(storage);
+    if (!TakeStorage(storage)) {
+        const char* message = "Quillamore is open already. Look for its window.";
+        std::cerr << message << "\n";
+        SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_INFORMATION, "Quillamore", message, nullptr);
+        return 1;
+    }
+    if (options.languages.empty())
+        options.languages = SystemLanguages();
+
     const Options::Size size = SizeOfWindow(options);
     Window window("Quillamore", size.width, size.height);
     SDL_SetWindowResizable(window.handle(), SDL_FALSE);   // a phone does not change its shape
-
-    const std::string storage = options.storage.value_or(DefaultStorage());
-    std::filesystem::create_directories(storage);
     RunningApp running(options, storage, window, SoundDevice::Kind::SPEAKERS);
     Play(running.application(), window);
     return running.application().exitStatus();

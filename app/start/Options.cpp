@@ -38,7 +38,7 @@ Options Options::Read(const std::vector<std::string>& arguments, const std::stri
         if (name == "--device") {
             options.device = value();
         } else if (name == "--language") {
-            options.language = value();
+            options.languages = {value()};
         } else if (name == "--size") {
             options.size = value();
         } else if (name == "--storage") {
@@ -84,17 +84,19 @@ Options Options::Read(const std::vector<std::string>& arguments, const std::stri
 }
 
 const char* Options::Help() {
-    return "  --device android|ios|desktop     what the app believes to run on\n"
-           "  --language xx                    the language that the device prefers\n"
-           "  --size 768x1280                  the screen, in pixels\n"
-           "  --storage DIR                    where pictures and progress are kept\n"
-           "  --services no-video,...          services that fail: no-video, no-interstitial, close-early,\n"
-           "                                   share-refused, no-links, no-gallery;\n"
-           "                                   app-installed=ID: another app that is there\n"
-           "  --data plain_home                another data.xml of the package: home with one door\n"
-           "  --date 2026-12-26T10:00          the day and time at the start\n"
-           "  --debug                          as a developer's build: no splash, the inspector, stricter checks\n"
-           "  --seed N                         chance that repeats itself\n";
+    return R"(
+  --device android|ios|desktop     what the app believes to run on
+  --language xx                    the language that the device prefers
+  --size 768x1280                  the screen, in pixels
+  --storage DIR                    where pictures and progress are kept
+  --services no-video,...          services that fail: no-video, no-interstitial, close-early,
+                                   share-refused, no-links, no-gallery;
+                                   app-installed=ID: another app that is there
+  --data plain_home                another data.xml of the package: home with one door
+  --date 2026-12-26T10:00          the day and time at the start
+  --debug                          as a developer's build: no splash, the inspector, stricter checks
+  --seed N                         chance that repeats itself
+)";
 }
 
 Options::Size Options::SizeOfScreen() const {
@@ -110,8 +112,10 @@ Options::Size Options::SizeOfScreen() const {
 
 Platform::DeviceFacts Options::Facts(const std::string& storageFolder) const {
     Platform::DeviceFacts facts = Platform::FactsOf(device);
-    if (language)
-        facts.preferredLanguages = {*language};
+    if (!languages.empty()) {
+        facts.preferredLanguages = languages;
+        facts.systemLanguage = languages.front();
+    }
     facts.applicationFolder =
         package.value_or(std::filesystem::read_symlink("/proc/self/exe").parent_path() / "package");
     facts.isDebugBuild = isDebugBuild;

@@ -10,7 +10,7 @@
 /// The device and the day that the app is to believe in, as the command line says.
 struct Options {
     std::string device;
-    std::optional<std::string> language;
+    std::vector<std::string> languages;   // the most wanted first; none: those of a phone in English
     std::optional<std::string> size;
     std::optional<std::string> storage;
     std::vector<std::string> faults;   // of the services

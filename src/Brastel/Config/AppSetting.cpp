@@ -55,8 +55,11 @@ AppSetting::AppSetting(const AppLanguages& languages) : languages_(languages), s
 }
 
 void AppSetting::MakeFirstChoices() {
+    std::vector<std::string> wishes = WantedLanguages();
+    for (const std::string& further : Application::instance().device().preferredLanguages)
+        wishes.push_back(LanguagePart(further));
     language_ = &languages_.Language("en");
-    for (const std::string& wanted : WantedLanguages())
+    for (const std::string& wanted : wishes)
         if (languages_.IsLanguageExist(wanted)) {
             language_ = &languages_.Language(wanted);
             break;

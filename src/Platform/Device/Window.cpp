@@ -28,6 +28,7 @@ Window::Place OpenVideo(Window::Place wanted) {
 }   // namespace
 
 Window::Window(const std::string& title, int width, int height, Place place) : place_(OpenVideo(place)) {
+    SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");   // the click that brings it to the front is a tap already
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_ES);
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 3);
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, 0);

@@ -6,6 +6,7 @@
 
 #include <algorithm>
 #include <cctype>
+#include <cmath>
 #include <utility>
 
 namespace Platform {
@@ -13,6 +14,7 @@ namespace Platform {
 namespace {
 constexpr int MOUSE_TOUCH = 0;
 constexpr int SECOND_FINGER = 1000;   // far from those of a touch screen
+constexpr double ZOOM_OF_A_NOTCH = 1.15;
 
 Key KeyOf(SDL_Keycode code) {
     switch (code) {
@@ -56,6 +58,9 @@ void WindowInput::Read() {
             case SDL_MOUSEBUTTONUP:
             case SDL_MOUSEMOTION:
                 HandleMouse(event);
+                break;
+            case SDL_MOUSEWHEEL:
+                HandleWheel(event);
                 break;
             case SDL_FINGERDOWN:
             case SDL_FINGERMOTION:
@@ -123,6 +128,21 @@ void WindowInput::MoveSecondFinger(Point mouse, bool isMouseDown) {
         application_.TouchMoved(SECOND_FINGER, opposite);
     else if (wasDown)
         application_.TouchEnded(SECOND_FINGER, opposite);
+}
+
+/// Each turn is a short pinch, so small that both fingers are on whatever the pointer is on, and no tap.
+void WindowInput::HandleWheel(const SDL_Event& event) {
+    if (SDL_GetMouseState(nullptr, nullptr) & SDL_BUTTON_LMASK)
+        return;   // the finger that paints stays alone
+    const Point pointer = ToStage(event.wheel.mouseX, event.wheel.mouseY);
+    const Point toFinger{1, 0};
+    const Point toMovedFinger = toFinger * std::pow(ZOOM_OF_A_NOTCH, event.wheel.preciseY);
+    application_.TouchBegan(SECOND_FINGER, pointer - toFinger);
+    application_.TouchBegan(SECOND_FINGER + 1, pointer + toFinger);
+    application_.TouchMoved(SECOND_FINGER, pointer - toMovedFinger);
+    application_.TouchMoved(SECOND_FINGER + 1, pointer + toMovedFinger);
+    application_.TouchEnded(SECOND_FINGER, pointer, true);
+    application_.TouchEnded(SECOND_FINGER + 1, pointer, true);
 }
 
 void WindowInput::HandleFinger(const SDL_Event& event) {

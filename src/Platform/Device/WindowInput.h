@@ -13,7 +13,8 @@ struct SDL_Cursor;
 namespace Platform {
 
 /// Passes on what happens to the window: the mouse is a finger, Escape is the phone's Back key, and an app that is not
-/// in front rests. With Ctrl there is a second finger, always opposite the mouse, so that a picture can be zoomed.
+/// in front rests. The wheel is two fingers that spread or close at the pointer, so that a picture can be zoomed. With
+/// Ctrl there is a second finger too, always opposite the mouse.
 ///
 ///     WindowInput input(window, application);
 ///     input.Read();   // before each step
@@ -28,6 +29,7 @@ private:
     void ShowPointer();
     void HandleMouse(const SDL_Event& event);
     void MoveSecondFinger(Point mouse, bool isMouseDown);
+    void HandleWheel(const SDL_Event& event);
     void HandleFinger(const SDL_Event& event);
     void HandleKey(const SDL_Event& event);
     void HandleWindow(const SDL_Event& event);

@@ -5,9 +5,12 @@
 #include "Platform/Media/Recording.h"
 
 #include <SDL.h>
+#include <fcntl.h>
+#include <unistd.h>
 
 #include <algorithm>
 #include <cmath>
+#include <iostream>
 #include <mutex>
 #include <optional>
 #include <span>
@@ -111,6 +114,25 @@ void Channel::MixInto(float* samples, int frames, double framesPerSecond) {
 
 SoundDevice* currentDevice = nullptr;
 
+/// Where there is no sound card, the system's sound library fills the standard error output with its search for one.
+class HushedErrors {
+public:
+    HushedErrors() : usual_(dup(STDERR_FILENO)) {
+        const int nowhere = open("/dev/null", O_WRONLY | O_CLOEXEC);
+        dup2(nowhere, STDERR_FILENO);
+        close(nowhere);
+    }
+    ~HushedErrors() {
+        dup2(usual_, STDERR_FILENO);
+        close(usual_);
+    }
+    HushedErrors(const HushedErrors&) = delete;
+    HushedErrors& operator=(const HushedErrors&) = delete;
+
+private:
+    int usual_;
+};
+
 }   // namespace
 
 struct SoundDevice::Implementation {
@@ -120,8 +142,10 @@ struct SoundDevice::Implementation {
     SDL_AudioDeviceID speakers = 0;       // 0: none, and time passes in AdvanceTime
     double framesPerSecond = 0;
     bool isSuspended = false;
+    bool wantsSpeakers = false;
 
     void OpenSpeakers();
+    void CloseSpeakers();
     void Mix(std::span<float> samples);
     void ForgetStopped();
     Ref<Channel> TakeEnded();
@@ -129,11 +153,16 @@ struct SoundDevice::Implementation {
 
 SoundDevice::SoundDevice(Kind kind) : implementation_(std::make_unique<Implementation>()) {
     currentDevice = this;
-    if (kind == Kind::SPEAKERS)
-        implementation_->OpenSpeakers();
+    implementation_->wantsSpeakers = kind == Kind::SPEAKERS;
+    if (kind == Kind::SILENT)
+        return;
+    implementation_->OpenSpeakers();
+    if (!implementation_->speakers)
+        std::cerr << "No speakers were found, so there is no sound.\n";
 }
 
 void SoundDevice::Implementation::OpenSpeakers() {
+    const HushedErrors hushed;
     if (SDL_InitSubSystem(SDL_INIT_AUDIO) != 0)
         return;
     SDL_AudioSpec wanted{};
@@ -154,11 +183,15 @@ void SoundDevice::Implementation::OpenSpeakers() {
         SDL_QuitSubSystem(SDL_INIT_AUDIO);
 }
 
+void SoundDevice::Implementation::CloseSpeakers() {
+    if (!speakers)
+        return;
+    SDL_CloseAudioDevice(std::exchange(speakers, 0));
+    SDL_QuitSubSystem(SDL_INIT_AUDIO);
+}
+
 SoundDevice::~SoundDevice() {
-    if (implementation_->speakers) {
-        SDL_CloseAudioDevice(implementation_->speakers);
-        SDL_QuitSubSystem(SDL_INIT_AUDIO);
-    }
+    implementation_->CloseSpeakers();
     if (currentDevice == this)
         currentDevice = nullptr;
 }
@@ -197,6 +230,10 @@ void SoundDevice::Suspend() {
 
 void SoundDevice::Resume() {
     implementation_->isSuspended = false;
+    if (implementation_->wantsSpeakers && SDL_GetAudioDeviceStatus(implementation_->speakers) == SDL_AUDIO_STOPPED) {
+        implementation_->CloseSpeakers();   // they were unplugged, or have come since the start
+        implementation_->OpenSpeakers();
+    }
     if (implementation_->speakers)
         SDL_PauseAudioDevice(implementation_->speakers, 0);
 }

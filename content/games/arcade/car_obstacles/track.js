@@ -14,7 +14,7 @@ const edge = (x, seed) => Array.from({ length: 163 }, (_, i) => `${winding(x, i 
 const band = (x, half, seed, fill) =>
   path(
     `M${edge(x - half, seed).join('L')}L${edge(x + half, seed + 5)
-      .toReversed()
+      .reverse()
       .join('L')}Z`,
     fill,
   );

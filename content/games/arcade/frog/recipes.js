@@ -52,7 +52,7 @@ module.exports = kit => {
     ),
     ...sets.hearts(40),
     ...tongues('ton_', TONGUE),
-    ...tongues('rev_ton_', TONGUE.toReversed()),
+    ...tongues('rev_ton_', [...TONGUE].reverse()),
     ...sets.named(
       Object.keys(INSECTS).map(number => ({
         [`insect_${number}`]: { svg: insect(pen(46, 46, 1.03, 180), number), w: 92, h: 92 },
