@@ -66,6 +66,7 @@ function endPiece() {
       stroke(above + below, INK, 5),
     w: END.w,
     h: 176,
+    beyond: 'top right',
   };
 }
 // … and this one lies before them, as high as a button. Its arrow tells which way they slide
@@ -77,6 +78,7 @@ const gate = () => ({
     pen(30, 54).cord('M5 -13L-5 0L5 13', CANDY.mango[0], 6),
   w: END.w,
   h: 115,
+  beyond: 'top bottom',
 });
 
 // ---------- the bar: squares, with their shadow ----------

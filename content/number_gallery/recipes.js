@@ -94,7 +94,7 @@ const GIFT = {
   },
   Lucky_you: { svg: star(36, 38, 42) + star(110, 36, 52) + star(184, 38, 42), w: 220, h: 68 },
   Get_daily_reward: {
-    svg: dailySheet(pen(50, 44, 0.29)) + stroke('M118 44H170M152 26L170 44L152 62', INK, 10) + gift(pen(240, 42, 0.86)),
+    svg: dailySheet(pen(50, 45, 0.26)) + stroke('M118 44H170M152 26L170 44L152 62', INK, 10) + gift(pen(240, 44, 0.78)),
     w: 292,
     h: 88,
   },

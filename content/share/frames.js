@@ -43,16 +43,16 @@ function frame([colour, name, charm], { w, h, side, bar }, [left, top, wide, hig
   const beads = [-3, -1, 1, 3].flatMap(along).filter(inSight(9));
   const charms = [-2, 0, 2].flatMap(i => along(i).map(place => [...place, i])).filter(inSight(24));
   const corners = [
-    [42, 46],
-    [w - 42, 46],
-    [40, h - 36],
-    [w - 40, h - 36],
+    [45, 53],
+    [w - 45, 53],
+    [45, h - 40],
+    [w - 45, h - 40],
   ].map((place, i) => [...place, i]);
   return (
     ink(path(outer + hole, colour), { line: 5, inner: 0 }) +
     each(beads, (x, y) => circle(x, y, 9, lighter(colour))) +
     each(charms, (x, y, i) => charm(pen(x, y - 1, 0.5, i * 7), i / 2 + 1)) +
-    each(corners.filter(inSight(42)), (x, y, i) => head(pen(x, y, 0.205, i % 2 ? 8 : -8), name, { mood: MOODS[i] }))
+    each(corners.filter(inSight(42)), (x, y, i) => head(pen(x, y, 0.19, i % 2 ? 8 : -8), name, { mood: MOODS[i] }))
   );
 }
 

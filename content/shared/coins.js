@@ -45,7 +45,7 @@ exports.COINS = {
   hand_pointer: hintHand(),
   hand_pointer_side: slantedHintHand(),
   ...BUTTONS,
-  ...digits('m_', { size: 84, w: 62, h: 92 }),
+  ...digits('m_', { size: 80, w: 62, h: 92 }),
 };
 
 // ---------- no video now: the television sleeps ----------

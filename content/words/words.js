@@ -9,10 +9,11 @@ const { LANGUAGES, text } = require('./texts');
 const LEAST = 20; // smaller letters cannot be read on a phone
 
 function wordsIn(words, x, y, w, h, options = {}) {
-  const { w: width, h: height } = bounds(svg(word(words, 0, 0, 100), 0, 0, 1, 1)),
-    size = Math.floor(100 * Math.min(w / width, h / height, (options.most || 1000) / 100));
+  const drawn = bounds(svg(word(words, 0, 0, 100), 0, 0, 1, 1)),
+    size = Math.floor(100 * Math.min(w / drawn.w, h / drawn.h, (options.most || 1000) / 100));
   if (size < LEAST) throw Error(`'${words}' does not fit into ${w} x ${h}`);
-  return word(words, x + w / 2, y + h / 2 + size * 0.34, size, options);
+  const middle = (from, length) => ((from + length / 2) * size) / 100;
+  return word(words, x + w / 2 - middle(drawn.x, drawn.w), y + h / 2 - middle(drawn.y, drawn.h), size, options);
 }
 
 // A picture for each language, which data.xml finds as "PATH.png". words: a key of texts.js, or a row like those

@@ -47,7 +47,7 @@ const lolly = fill =>
 // Half a slice of fruit
 const slice = (rind, pith, flesh, marks) =>
   put(
-    4,
+    0,
     -44,
     1,
     -24,
@@ -153,7 +153,7 @@ const TOP = {
   rose_macaron: macaron(PINK),
   grape_lolly: lolly(GRAPE),
   cherry_lolly: lolly(CHERRY),
-  star_biscuit: shape(STAR, 0, -40, 0.82, DOUGH) + shape(STAR, 0, -40, 0.58, '#FFF3B8'),
+  star_biscuit: shape(STAR, 0, -46, 0.82, DOUGH) + shape(STAR, 0, -46, 0.58, '#FFF3B8'),
   cookie:
     circle(0, -38, 38, DOUGH) +
     unlined(put(0, -38, 1, 0, specks(8, 29, 6.5, COCOA))) +
@@ -320,7 +320,7 @@ const topPicture = (name, scale = 1) => ({
   w: 100 * scale,
   h: 110 * scale,
 });
-const sidePicture = name => ({ svg: sweet(SIDE[name]), x: -34, y: -32, w: 68, h: 64 });
+const sidePicture = name => ({ svg: sweet(SIDE[name], 0, 0, 1.35), x: -46, y: -46, w: 92, h: 92 });
 const movingField = scale => ({ x: -50 * scale, y: -130 * scale, w: 100 * scale, h: Math.ceil(135 * scale) });
 const movingPicture = (name, scale = 1) => ({ svg: sweet(MOVING[name](0), 0, 0, scale), ...movingField(scale) });
 const movingFrames = (prefix, name, scale = 1) =>

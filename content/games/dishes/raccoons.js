@@ -41,6 +41,7 @@ const overBoard = (wishes, svg = '') => ({
   svg: friend(pen(150, 366, 0.46), 'raccoon', { ...CHILD, legs: false, tail: false, ...wishes }) + svg,
   w: 300,
   h: 300,
+  beyond: 'bottom',
 });
 const proud = overBoard({ mood: 'giggle', arms: [120, 120], tilt: -5 });
 const soapy = overBoard(

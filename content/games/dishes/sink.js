@@ -106,7 +106,7 @@ const pictures = {
   sink_2: { svg: basin + towel, x: 0, y: 656, w: 768, h: 560 },
   sink_close: { svg: tap(pen(), false), w: 200, h: 290 },
   sink_open: { svg: tap(pen(), true), w: 200, h: 290 },
-  hand: { svg: arm(pen(0, 68)), w: 242, h: 136 },
+  hand: { svg: arm(pen(0, 68)), w: 242, h: 136, beyond: 'left' },
   spong: {
     svg:
       sponge(pen(79, 55)) +

@@ -90,7 +90,7 @@ const groove = () =>
   );
 
 const pictures = {
-  groove: { svg: groove(), w: 64, h: 96 },
+  groove: { svg: groove(), w: 64, h: 96, beyond: 'left right' },
   soil: { svg: soil(), x: -60, y: -120, w: 120, h: 172 },
   seed: { svg: seed(), x: -44, y: -42, w: 88, h: 90 },
   ...Object.fromEntries(

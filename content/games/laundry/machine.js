@@ -26,7 +26,7 @@ const body = (draw, enamel = '#7FCBF7', plinth = '#5DB6F2') =>
   draw.flat(ground(392, 919, 360, 0.22)) +
   draw(rect(240, 890, 60, 32, 14, '#8B78A3') + rect(490, 890, 60, 32, 14, '#8B78A3')) +
   draw(
-    rect(206, 435, 378, 470, 52, enamel),
+    rect(209, 435, 372, 470, 52, enamel),
     rect(200, 430, 400, 128, 0, PAPER),
     shadowed(rect(200, 558, 400, 10, 0, INK)),
     rect(200, 858, 400, 60, 0, plinth),
@@ -85,7 +85,7 @@ const powerButton = (draw, isPressed) => {
 };
 
 const display = (draw, share) =>
-  draw.small(rect(497, 490, 73, 29, 11, '#6A4BAF')) +
+  draw.small(rect(499.5, 492, 68, 24.5, 10, '#6A4BAF')) +
   draw.flat(steps(0, 9, 1, i => rect(504 + i * 6, 497, 4.6, 15, 2.3, i < share * 10 ? '#A6EBDD' : '#8468C9')));
 
 module.exports = { drawerFront, body, drum, openDoor, closedDoor, powerButton, display };

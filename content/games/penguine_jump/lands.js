@@ -28,7 +28,7 @@ const {
 const { winter } = require('../../look/outdoors');
 
 const STAGE = { w: 768, h: 1280 };
-const WALL = { w: 110, h: 1280 };
+const WALL = { w: 110, h: 1280, beyond: 'top bottom' };
 const GROUND = { w: 768, h: 200 };
 
 // A band from the edge of the screen, whose other side wavers and ends as it began

@@ -22,8 +22,8 @@ const balloon = (draw, fill) => draw(path(BALLOON, fill), gleam('M-17 -8Q-16 -20
 const balloons =
   each(
     [
-      [25, 58, -14, PINK],
-      [71, 56, 14, GRAPE],
+      [27, 58, -12, PINK],
+      [69, 56, 12, GRAPE],
       [48, 30, 0, MANGO],
     ],
     (x, y, turn, fill) => stroke(`M48 112L${x - turn / 2} ${y + 26}`, INK, 3) + balloon(pen(x, y, 0.72, turn), fill),
@@ -40,7 +40,7 @@ const spring = height =>
     path('M-32 -11H32A11 11 0 0 1 32 11H-32A11 11 0 0 1 -32 -11Z', PINK),
     times(4, i => stroke(`M${i * 22 - 39} 14l12 -28`, PAPER, 8)),
   ) +
-  pen(48, 84).small(rect(-30, -11, 60, 11, 5, GRAPE));
+  pen(48, 82).small(rect(-30, -11, 60, 11, 5, GRAPE));
 const SPRING_HEIGHTS = [52, 28, 68, 42, 60, 52];
 
 // The burr is the one thing with points, and it has no face to invite a tap

@@ -16,7 +16,7 @@ const snapshot = (from, side) =>
 
 const thumbnail = ([colour, friend]) => ({
   svg:
-    ink(rect(8, 8, 112, 112, 20, colour), { line: 4, inner: 0 }) + snapshot(30, 68) + head(pen(88, 94, 0.2, 8), friend),
+    ink(rect(8, 8, 112, 112, 20, colour), { line: 4, inner: 0 }) + snapshot(30, 68) + head(pen(85, 94, 0.2, 8), friend),
   w: 128,
   h: 128,
 });

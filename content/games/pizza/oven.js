@@ -160,8 +160,8 @@ function timer(share) {
 }
 
 const pictures = {
-  coal_2: { svg: sideWall(), w: 70, h: 1400 },
-  coal_3: { svg: hearth(), w: 1088, h: 280 },
+  coal_2: { svg: sideWall(), w: 70, h: 1400, beyond: 'bottom' },
+  coal_3: { svg: hearth(), w: 1088, h: 280, beyond: 'left right' },
   coal_4: { svg: arch(), w: 1088, h: 280 },
   ...frames('timer_', 6, { w: 210, h: 210, once: true }, timer),
 };

@@ -44,7 +44,8 @@ const SOUNDS = {
 };
 
 // For what is large and plain: it takes less than half the memory, and its place in the layout gives it its size
-const coarse = ({ svg, w, h }) => ({
+const coarse = ({ svg, w, h, ...others }) => ({
+  ...others,
   svg: put(0, 0, 2 / 3, 0, svg),
   w: Math.floor((w * 2) / 3),
   h: Math.floor((h * 2) / 3),

@@ -105,7 +105,7 @@ const bowl = ({ colour, shown, heap = HEAP, top = [0, 0] }) =>
   topping(shown[0], ...top, -8);
 
 // Twice as large as on the pizza: with the game's own factor of 1.5, that is the piece_resolution of data.xml
-const piece = (svg, size = 78) => ({ svg: put(0, 0, 2, 0, svg), x: -size, y: -size, w: 2 * size, h: 2 * size });
+const piece = (svg, size = 84) => ({ svg: put(0, 0, 2, 0, svg), x: -size, y: -size, w: 2 * size, h: 2 * size });
 
 const pictures = Object.fromEntries(
   BOWLS.flatMap((row, i) => [

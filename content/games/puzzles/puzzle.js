@@ -29,8 +29,8 @@ const RIBBON_TOP = 1130,
 const measured = new Map();
 function extentOf(piece) {
   if (measured.has(piece)) return measured.get(piece);
-  const [LEFT, TOP, STEP] = [-700, -1100, 4],
-    { width, data } = pixels(svg(piece(pen()).replace(/ filter="[^"]*"/g, ''), LEFT, TOP, 1400, 1500), 1 / STEP);
+  const [LEFT, TOP, STEP] = [-800, -1100, 4],
+    { width, data } = pixels(svg(piece(pen()).replace(/ filter="[^"]*"/g, ''), LEFT, TOP, 1600, 1500), 1 / STEP);
   let [left, top, right, bottom] = [Infinity, Infinity, 0, 0];
   for (let i = 0; i < data.length / 4; i++) {
     if (data[i * 4 + 3] < 40) continue;
@@ -58,12 +58,12 @@ function itemsOf(table, hollow, standing = false) {
   const pairs = table.flatMap(([piece, box, colour = hollow], i) => {
     const [w, h] = [inDesign(box.w), inDesign(box.h)],
       zoom = Math.min(w, h) < 100 ? 1.5 : 1,
-      sunk = standing ? RIM + 2 : 0,
+      sunk = standing ? RIM : 0,
       whole = fitted(piece, w * zoom, h * zoom + sunk),
       item = { ...whole, h: whole.h - sunk };
     return [
       [`obj_${2 * i + 1}`, item],
-      [`obj_${2 * i + 2}`, { ...item, svg: silhouette(item.svg, colour) }],
+      [`obj_${2 * i + 2}`, { ...item, svg: silhouette(item.svg, colour), ...(standing && { beyond: 'bottom' }) }],
     ];
   });
   return Object.fromEntries(pairs);

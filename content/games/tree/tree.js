@@ -72,7 +72,7 @@ function signpost() {
     draw(circle(212, 240, 28, SKY), circle(212, 240, 19, '#E4F5FD'), stroke('M200 238Q202 229 211 228', '#fff', 5))
   );
 }
-const sign = { svg: signpost(), w: 264, h: 340 };
+const sign = { svg: signpost(), w: 264, h: 340, beyond: 'bottom' };
 
 const kid = (name, lean, wishes) => ({
   svg: friend(pen(135 - lean * 2.6, 318, 0.395, lean), name, { tail: false, ...wishes }),

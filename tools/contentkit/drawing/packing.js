@@ -1,5 +1,6 @@
 // Packs trimmed pictures on the smallest sheet that can be found: an empty pixel takes as much memory as any other.
 const { MaxRectsPacker } = require('maxrects-packer');
+const { checkFrame } = require('./frame');
 
 const SIDES = [2048, 4096]; // the larger sheet only for what does not fit the usual one
 const GAP = 2; // pixels; keeps neighbours out of a picture that is drawn larger
@@ -10,7 +11,10 @@ async function packed(pictures, painter) {
     names = [];
   for (const [name, picture] of Object.entries(pictures)) {
     const text = JSON.stringify(picture);
-    if (!drawn.has(text)) drawn.set(text, await painter.drawn(picture));
+    if (!drawn.has(text)) {
+      drawn.set(text, await painter.drawn(picture));
+      await checkFrame(picture, name, drawn.get(text));
+    }
     if (!drawn.get(text).width && !picture.blank) throw Error(`Nothing can be seen in ${name}`);
     if (!drawn.get(text).width) Object.assign(drawn.get(text), { width: 1, height: 1, data: Buffer.alloc(4) });
     names.push([name, drawn.get(text)]);

@@ -5,6 +5,7 @@
 //     picture: { svg, w: 32, h: 32 }, max: 60, life: .8, lifeVary: .3, rate: 120,
 //     launch: { angle: -90, angleVary: 30, speed: 220 }, size: { start: 24, end: 4 }, color: { start: '#FFCB3D', end: '#F6546F', endAlpha: 0 },
 //   });
+const { checkFrame } = require('../drawing/frame');
 const { check, draw, toPng } = require('../drawing/pictures');
 
 const NUMBER = value => typeof value === 'number',
@@ -27,14 +28,16 @@ exports.check = ({ picture, ...effect }) => {
   for (const [name, values] of parts) checkValues(name, values, PARTS[name]);
 };
 
-exports.make = async ({ picture, ...effect }) => {
+exports.make = async ({ picture, ...effect }, { name }) => {
+  const drawing = draw(picture);
+  await checkFrame(picture, name, drawing);
   const { own, parts } = split(effect);
   const write = values =>
     Object.entries(values)
       .map(([name, value]) => ` ${name}="${value}"`)
       .join('');
   const description = `<particles${write(own)}>\n${parts.map(([name, values]) => `  <${name}${write(values)}/>\n`).join('')}</particles>\n`;
-  return { '.png': await toPng(draw(picture)), '.prt': description };
+  return { '.png': await toPng(drawing), '.prt': description };
 };
 
 function split(effect) {

@@ -49,3 +49,15 @@ test('Words are drawn in every alphabet of the app', () => {
   };
   for (const letter of 'AzÄßñéçãœйЖщЁ') assert.ok(widthOf('o' + letter) > widthOf('o') + 5, letter);
 });
+
+test('A drawing that its frame cuts off is refused, by name and side', async () => {
+  const inFrame = (svg, more) => atlas.make({ sun: { svg, w: 40, h: 40, ...more } }, { name: 'sky' }),
+    sun = (x, y) => `<circle cx="${x}" cy="${y}" r="18"/>`;
+  await assert.rejects(inFrame(sun(20, 28)), /^Error: sun is cut off at the bottom\./);
+  await assert.rejects(inFrame(sun(34, 12), { beyond: 'right' }), /at the top\./);
+
+  await inFrame(sun(20, 28), { beyond: 'bottom' });
+  await inFrame(sun(20, 22)); // it only touches
+  await inFrame('<rect y="25" width="50" height="50"/>', { beyond: 'right' }); // a meadow goes on below
+  await inFrame(sun(766, 20), { w: 768 }); // as wide as the stage
+});

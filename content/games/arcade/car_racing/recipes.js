@@ -151,7 +151,7 @@ const shop = () => ({
           (colour, i) =>
             `<rect x="9" y="9" width="206" height="244" rx="32" fill="none" stroke="${colour}" stroke-width="${16 - i * 8}"/>`,
         )
-        .join('') + star(194, 30, 54),
+        .join('') + star(190, 34, 54),
     w: 224,
     h: 262,
   },

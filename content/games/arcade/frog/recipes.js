@@ -70,7 +70,7 @@ module.exports = kit => {
       560,
       wheel(pen(130, 116, 0.19), 0) + insect(pen(130, 240, 1.1), 1) + coin(130, 364, 98),
     ),
-    cheering: hero({ mood: 'giggle', arms: [124, 124] }, star(40, 90, 64) + star(322, 70, 72)),
+    cheering: hero({ mood: 'giggle', arms: [124, 124] }, star(40, 90, 64) + star(314, 70, 72)),
     surprised: hero({ mood: 'amazed', arms: [100, 60], tilt: 8 }),
     exit: sets.nextButton(196, 162),
     add_life: sets.videoButton('life', 232, 188),
@@ -149,16 +149,22 @@ const onceTongueIsIn = ({ part, at }) => {
   const shown = at.findLastIndex(moment => moment <= seconds);
   return { part: ['head_thrown_back', ...part.slice(shown)], at: [0, seconds, ...at.slice(shown + 1)] };
 };
-const hero = (wishes, more = '') => ({ svg: friend(pen(180, 372, 0.5), 'frog', wishes) + more, w: 360, h: 300 });
+// He looks over the board
+const hero = (wishes, more = '') => ({
+  svg: friend(pen(180, 372, 0.5), 'frog', wishes) + more,
+  w: 360,
+  h: 300,
+  beyond: 'bottom',
+});
 
 // It points to the right, and each picture is as long as the tongue: that is what touches things
 const tongue = length =>
   pen(0, 20)(
     path(
-      `M${MOUTH + 14} -13L${length - 30} -9Q${length - 26} -16 ${length - 19} -16A16 16 0 0 1 ${length - 19} 16Q${length - 26} 16 ${length - 30} 9L${MOUTH + 14} 13A13 13 0 0 1 ${MOUTH + 14} -13Z`,
+      `M${MOUTH + 14} -13L${length - 33} -9Q${length - 29} -16 ${length - 22} -16A16 16 0 0 1 ${length - 22} 16Q${length - 29} 16 ${length - 33} 9L${MOUTH + 14} 13A13 13 0 0 1 ${MOUTH + 14} -13Z`,
       PINK,
     ),
-    stroke(`M${MOUTH + 16} 0H${length - 26}`, BLUSH, 3),
+    stroke(`M${MOUTH + 16} 0H${length - 29}`, BLUSH, 3),
   );
 const tongues = (prefix, lengths) =>
   sets.named(lengths.map((w, i) => ({ [prefix + (i + 1)]: { svg: tongue(w), w, h: 40 } })));
@@ -201,8 +207,8 @@ const helps = () => ({
   ...sets.named(
     [10, 15].map(price => ({ [`w_${price}`]: { svg: coin(31, 31, 64) + word(price, 31, 42, 32), w: 62, h: 62 } })),
   ),
-  left_hand: { svg: arm(pen(240, 64)), w: 240, h: 128 },
-  right_hand: { svg: arm(pen(0, 64, 1, 0, true)), w: 240, h: 128 },
+  left_hand: { svg: arm(pen(240, 64)), w: 240, h: 128, beyond: 'left' },
+  right_hand: { svg: arm(pen(0, 64, 1, 0, true)), w: 240, h: 128, beyond: 'right' },
   ...frames('dust_', 4, { w: 110, h: 110 }, share =>
     times(4, i =>
       dust(

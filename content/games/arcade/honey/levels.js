@@ -68,7 +68,7 @@ const soapCloud = share =>
       ),
     ),
   );
-const flyer = share => ({ svg: flyingBee(pen(90, 102), share), w: 192, h: 180 });
+const flyer = share => ({ svg: flyingBee(pen(97, 102), share), w: 192, h: 180 });
 
 const pictures = {
   bg2: { ...backdrop(orchard(760)), jpg: false },

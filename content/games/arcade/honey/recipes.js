@@ -18,7 +18,7 @@ module.exports = kit => {
   kit.atlas(`${LEVELS}/feedback_dialog/feedback_dialog`, popups);
   for (const [name, effect] of Object.entries(SOUNDS)) kit.effect(`${LEVELS}/sounds/${name}`, effect);
 
-  const inTheAir = wishes => share => flyingBee(pen(102, 102, 1, 0, true), share, wishes);
+  const inTheAir = wishes => share => flyingBee(pen(95, 102, 1, 0, true), share, wishes);
   kit.atlas(`${SHORT}/honey`, {
     feedback_bg: { ...backdrop(sunflowerField()), jpg: false },
     ...frames('bee_left_', 4, { w: 192, h: 192 }, inTheAir()),

@@ -50,7 +50,7 @@ module.exports = kit => {
     first_bg_palace: { svg: farPalace(230, -30, 0.59, true), w: 460, h: 700 },
     first_bg_witch: flying(0.38, 'wink'),
     first_bg_bat: { svg: bat(pen(130, 70, 0.85, -12)), w: 240, h: 130 },
-    levels_banner: { svg: plank(22, 4, 724, 134), w: 768, h: 152 },
+    levels_banner: { svg: plank(22, 7, 724, 131), w: 768, h: 152 },
     ...named(LAYOUTS.map((layout, i) => ({ [`lev_${i + 1}`]: levelSign(layout, i + 4) }))),
     choose_circle: {
       svg: pen().cord('M30 7H74Q97 7 97 30V86Q97 109 74 109H30Q7 109 7 86V30Q7 7 30 7Z', SUN, 7),
@@ -81,7 +81,7 @@ const bowing = () =>
   });
 const starBar = isFull => ({
   svg:
-    pen().small(rect(2, 2, 104, 24, 12, isFull ? '#8F62E0' : PAPER)) +
+    pen().small(rect(4, 4, 100, 20, 10, isFull ? '#8F62E0' : PAPER)) +
     times(5, i => star(16 + i * 19, 14, 17, isFull, { line: 1, form: false })),
   w: 108,
   h: 28,

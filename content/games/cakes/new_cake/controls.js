@@ -76,7 +76,7 @@ const controls = cake => ({
     twinkle(-34, -38, 12, '#FFC93C'),
     twinkle(34, -42, 10, '#FFC93C'),
   ),
-  hand_pointer_side: { svg: ink(GLOVE, { x: 12, y: 76, turn: -90, scale: 1.4, line: 8, inner: 4 }), w: 210, h: 156 },
+  hand_pointer_side: { svg: ink(GLOVE, { x: 12, y: 100, turn: -90, scale: 1.4, line: 8, inner: 4 }), w: 210, h: 186 },
   prog_bar_inner_line: { svg: rect(3, 3, 344, 44, 22, PAPER), w: 350, h: 50 },
   prog_bar_line: { svg: rect(-30, 0, 380, 50, 20, CANDY.leaf[0]) + gleam('M0 16H328', 7, 0.55), w: 350, h: 50 },
   prog_bar_out_line: {

@@ -324,7 +324,7 @@ function showerFigure() {
     },
   });
   return {
-    field: { x: 0, y: 0, w: 340, h: 520 },
+    field: { x: 0, y: 0, w: 340, h: 530 },
     bones: {
       wall: { at: [0, 0] },
       head: { on: 'wall', at: [48, 57] },
@@ -421,7 +421,7 @@ const washScene = () => ({
   eat_empty: gaugeFace(carrot(pen(0, 0, 0.62))),
 
   drawer: { svg: drawer, w: 190, h: 330 },
-  toy_4: { svg: mist('potted-plant', 62, 192, 130, straw.light, 0.5), w: 140, h: 190 },
+  toy_4: { svg: mist('potted-plant', 62, 188, 130, straw.light, 0.5), w: 140, h: 190 },
   shelf: { svg: shelf(0, 84, 170, STRAW) + towels(30, 84), w: 180, h: 140 },
   banner: { svg: plank(-60, 5, 888, 300, { grain: false }), w: 768, h: 192 },
   ...named(Object.entries(TUBS).map(([number, drawn]) => ({ ['bathtub_' + number]: tub(drawn) }))),

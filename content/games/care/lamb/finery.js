@@ -178,7 +178,7 @@ const dressScene = () => ({
     h: 80,
   },
   camera: iconButton('leaf', (x, y) => cameraSign(pen(x, y, 0.82)), 144, 144),
-  camera_man: { svg: photographer(), w: 600, h: 580 },
+  camera_man: { svg: photographer(), w: 600, h: 580, beyond: 'bottom' },
   ...bubbles(),
   ...priceBadges(),
 });

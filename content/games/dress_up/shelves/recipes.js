@@ -34,7 +34,7 @@ function piece(thing, { as, anchor }) {
   return { svg, x: -across, y: -anchor - down, w: 2 * across, h: 2 * down };
 }
 
-const HEAD = { x: -220, y: -670, w: 440, h: 400 },
+const HEAD = { x: -220, y: -670, w: 440, h: 424 },
   TRUNK = { x: -260, y: -340, w: 520, h: 370 };
 const { head: bearsHead, leftPaw, rightPaw, ...trunk } = pieces(draw, 'bear', BEAR);
 

@@ -34,6 +34,7 @@ const photographer = {
     both(side => paw(pen(270 + side * 134, 486, 0.9, side * 80), 'raccoon')),
   w: 540,
   h: 560,
+  beyond: 'bottom',
 };
 
 const flash = {

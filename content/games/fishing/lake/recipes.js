@@ -142,7 +142,7 @@ const hook =
 module.exports = kit => {
   kit.picture(`global/${FOLDER}/lake`, backdrop(lake));
   kit.atlas(`global/${FOLDER}/pond`, {
-    fisher: { svg: fisher(), w: 640, h: 400 },
+    fisher: { svg: fisher(), w: 640, h: 400, beyond: 'left' },
     hook: { svg: hook, w: 72, h: 90 },
     thought: { svg: thought, w: 320, h: 240 },
     back: backButton(119, 126),

@@ -91,7 +91,7 @@ const squat = (svg, w) => ({ svg: group('scale(1 .75)', svg), w, h: 141 });
 const PLAY = {
   banner_down: squat(plank(-60, -60, 1080, 204, { grain: false }), 960),
   banner_up: {
-    svg: faint(0.2, rect(3, 0, 400, 188, 28, INK)) + pen().lined(rect(3, -40, 398, 220, 28, PAPER)),
+    svg: faint(0.2, rect(3, 0, 400, 188, 28, INK)) + pen().lined(rect(6, -40, 392, 220, 28, PAPER)),
     w: 404,
     h: 188,
   },

@@ -54,7 +54,7 @@ function hung(garment) {
   return {
     svg:
       hanger(garment.hasWaistband ? 1 : 0.45) +
-      garment.draw(garment.hasWaistband ? pen(76, 86, 0.74) : pen(76, 50, 0.85)) +
+      garment.draw(garment.hasWaistband ? pen(76, 86, 0.72) : pen(76, 50, 0.85)) +
       clips,
     w: 152,
     h: 230,

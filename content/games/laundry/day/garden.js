@@ -27,7 +27,7 @@ const background = () =>
     (x, y, turn) => put(x, y, 1, turn, path('M0 -16Q14 0 0 16Q-14 0 0 -16Z', LAND.near)),
   );
 
-const rope = (d, h) => ({ svg: pen().cord(d, '#FFF4DF', 6), w: 768, h });
+const rope = (d, h) => ({ svg: pen().cord(d, '#FFF4DF', 6), w: 768, h, beyond: 'top' });
 
 // Flowers [x, y, radius, colour] that lean with the wind
 function plant(w, h, flowers) {
@@ -44,7 +44,7 @@ function plant(w, h, flowers) {
     );
   const bloom = (x, y, r, main) =>
     path(lobed(7, r * 0.75, r * 0.75, x, y), tones(main).deep) + circle(x, y, r * 0.36, '#FFF3B8');
-  return { svg: each(flowers, stem) + each(flowers, bloom), w, h };
+  return { svg: each(flowers, stem) + each(flowers, bloom), w, h, beyond: 'bottom' };
 }
 
 const wisp = (x, y) => `M${x} ${y}c-26 -26 24 -44 0 -70s22 -40 4 -64`;
@@ -54,7 +54,7 @@ const PEG_COLOURS = [CHERRY, SKY, YELLOW, GRAPE, LEAF, MANGO, PINK, MINT];
 const pictures = {
   rope_up: rope('M-10 8Q360 70 778 -2', 57),
   rope_down: rope('M-10 -2Q430 78 778 8', 53),
-  ...numbered('hanger_', 8, i => ({ svg: peg(pen(14, 33.5), PEG_COLOURS[i]), w: 28, h: 67 })),
+  ...numbered('hanger_', 8, i => ({ svg: peg(pen(14, 33.5, [0.8, 1]), PEG_COLOURS[i]), w: 28, h: 67 })),
   plant_1: plant(162, 323, [
     [54, 46, 38, PINK],
     [116, 130, 32, GRAPE],

@@ -128,6 +128,7 @@ const pictures = {
     svg: put(0, 0, 1.6, 0, faint(0.1, rect(0, 0, 300, 300, 0, INK)), times(28, fold)),
     w: 480,
     h: 480,
+    beyond: 'top bottom',
   },
   load1: barFrame(PAPER),
   loading: barFrame(lighter(LEAF)),

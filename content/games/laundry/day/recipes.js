@@ -44,7 +44,7 @@ const clothes = (state, draw) =>
 const TILTS = [-24, 16, -10, 26, 8];
 const dirty = (garment, i) => ({
   svg: garment.draw(
-    pen(125, 95, [1.12, 0.86])
+    pen(125, 95, [1.02, 0.78])
       .on(0, 0, 1, TILTS[i % 5])
       .on(0, -90),
     stains(garment, i),

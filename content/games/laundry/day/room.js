@@ -73,7 +73,7 @@ const bottle = ({ bottle: fill, label }) => ({
   h: 217,
 });
 const cap = fill => ({
-  svg: screen.small(rect(2.5, 2.5, 37, 30, 8, fill)) + gleam('M13 10v15M21 10v15M29 10v15', 3),
+  svg: screen.small(rect(4, 4, 34, 26, 7, fill)) + gleam('M14 10v13M21 10v13M28 10v13', 3),
   w: 42,
   h: 34,
 });
@@ -100,6 +100,7 @@ function stream(fill, frame) {
         : ''),
     w: 75,
     h: 265,
+    beyond: 'top',
   };
 }
 

@@ -126,7 +126,7 @@ function washer() {
   };
 }
 
-const pegPicture = isOpen => ({ svg: peg(pen(22.5, 30, [1.25, 0.9]), isOpen ? CHERRY : SKY, isOpen), w: 45, h: 60 });
+const pegPicture = isOpen => ({ svg: peg(pen(22.5, 30, [1.08, 0.9]), isOpen ? CHERRY : SKY, isOpen), w: 45, h: 60 });
 
 module.exports = kit => {
   kit.atlas('global/activities/pegs/pegs', {

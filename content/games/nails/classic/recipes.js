@@ -13,7 +13,7 @@ const { TRAYS, nail, trayPictures } = require('./trays');
 module.exports = kit => {
   kit.atlas('global/games/manicure/manicure', {
     play_bg: { svg: table(), w: 768, h: 1280 },
-    hand: { svg: paw(), w: 739, h: 738 },
+    hand: { svg: paw(), w: 739, h: 738, beyond: 'top' },
     back: backButton(),
     banner: { svg: banner(), w: 768, h: 213 },
     select_category: { svg: rect(1, 1, 130, 130, 40, INK) + rect(5, 5, 122, 122, 36, '#FFD84D'), w: 132, h: 132 },

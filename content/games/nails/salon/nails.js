@@ -119,7 +119,7 @@ const patternPictures = () => ({
         pattern = PATTERNS[name](colours);
       return {
         [`pattern_${i + 1}`]: thumbnail(path(d, polish) + within(path(d, INK), pattern, gloss) + line(d, 5)),
-        [`finger_pattern_${i + 1}`]: large(pattern),
+        [`finger_pattern_${i + 1}`]: { ...large(pattern), beyond: 'left right top bottom' },
       };
     }),
   ),

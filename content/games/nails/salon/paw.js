@@ -119,8 +119,8 @@ function radar(number) {
 const pawPictures = () =>
   named(
     FURS.map((fur, i) => ({
-      [`hand_${i + 1}`]: { svg: dressed(pen(0, 0, 1.2), fur), x: -295, y: 120, w: 590, h: 840 },
-      [`finger_${i + 1}`]: closeUp(fur),
+      [`hand_${i + 1}`]: { svg: dressed(pen(0, 0, 1.2), fur), x: -295, y: 120, w: 590, h: 840, beyond: 'bottom' },
+      [`finger_${i + 1}`]: { ...closeUp(fur), beyond: 'bottom' },
       [`prgress_fin_${i + 1}`]: radar(i),
     })),
   );

@@ -237,6 +237,7 @@ const photographer = () => {
       [-1, 1].map(side => draw(ellipse(side * 104, -290 - side * 7, 28, 34, '#A3694B'))).join(''),
     w: 460,
     h: 510,
+    beyond: 'bottom',
   };
 };
 

@@ -191,7 +191,7 @@ const sofa =
     rect(16, 122, 236, 50, 20, tones(GRAPE).wall),
     each([2, 224], x => rect(x, 88, 42, 84, 21, tones(GRAPE).mid)),
   ) +
-  princess({ wear: DRESSES.rainbow, gaze: [1, -0.6], tilt: 4, arms: [56, 104], ears: [84, 80] })(pen(134, 184, 0.245));
+  princess({ wear: DRESSES.rainbow, gaze: [1, -0.6], tilt: 4, arms: [56, 104], ears: [84, 80] })(pen(134, 184, 0.235));
 
 // ---------- places ----------
 const board = box({ B: 1 }, standingOn({ H: 1, sy: -150 }), 515, 873),
