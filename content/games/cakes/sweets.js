@@ -320,7 +320,7 @@ const topPicture = (name, scale = 1) => ({
   w: 100 * scale,
   h: 110 * scale,
 });
-const sidePicture = name => ({ svg: sweet(SIDE[name], 0, 0, 1.35), x: -46, y: -46, w: 92, h: 92 });
+const sidePicture = name => ({ svg: sweet(SIDE[name], 0, 0, 1.22), x: -42, y: -40, w: 84, h: 84 });
 const movingField = scale => ({ x: -50 * scale, y: -130 * scale, w: 100 * scale, h: Math.ceil(135 * scale) });
 const movingPicture = (name, scale = 1) => ({ svg: sweet(MOVING[name](0), 0, 0, scale), ...movingField(scale) });
 const movingFrames = (prefix, name, scale = 1) =>

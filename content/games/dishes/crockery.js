@@ -29,7 +29,7 @@ const STEEL = '#DCE4F2',
 
 // ---------- what sticks ----------
 const sauce = (x, y, size, turn = 0) => splat(x, y, size, '#E9A23B', turn);
-const cocoa = (x, y, size, turn = 0) => splat(x, y, size, '#A8703F', turn + 160);
+const jam = (x, y, size, turn = 0) => splat(x, y, size, '#C4579C', turn + 160);
 const spinach = (x, y, size, turn = 0) => splat(x, y, size, '#7CAF4A', turn + 60);
 const pea = (x, y) => circle(x, y, 7, '#6BAF3E') + circle(x - 2, y - 2, 2.4, '#CBEB7A');
 
@@ -91,16 +91,16 @@ const PLATES = [
     157,
     157,
     plate(74, MINT, flower(17)),
-    sauce(-12, -26, 66) + cocoa(22, 30, 46) + pea(-34, 18) + pea(-20, 30) + pea(38, -20),
+    sauce(-12, -26, 66) + jam(22, 30, 46) + pea(-34, 18) + pea(-20, 30) + pea(38, -20),
   ],
   [157, 157, plate(74, PINK, motif(STAR, 2, 2, 44, BUTTER)), spinach(14, -22, 62) + sauce(-22, 26, 54) + pea(34, 28)],
 ];
-const BOWL = [184, 83, bowl, cocoa(-30, -12, 52) + sauce(32, -8, 44) + pea(0, 12)];
+const BOWL = [184, 83, bowl, jam(-30, -12, 52) + sauce(32, -8, 44) + pea(0, 12)];
 const PLATTER = [
   227,
   226,
   plate(108, MANGO, flower(26)),
-  cocoa(-24, -34, 88) + spinach(36, 30, 70) + sauce(-40, 44, 52) + pea(52, -38) + pea(38, -54),
+  jam(-24, -34, 88) + spinach(36, 30, 70) + sauce(-40, 44, 52) + pea(52, -38) + pea(38, -54),
 ];
 const BY_HAND = [
   ...PLATES,
@@ -115,9 +115,9 @@ const BY_HAND = [
         stroke('M-130 8h90M10 24h110M50 -4h70', '#DDA266', 5),
         gleam('M-136 -28H-30', 8),
       ),
-    splat(-96, 4, 76, '#FFF4DF') + cocoa(4, -6, 62) + splat(102, 6, 70, '#FFF4DF', 120) + cocoa(-44, 26, 28),
+    splat(-96, 4, 76, '#FFF4DF') + jam(4, -6, 62) + splat(102, 6, 70, '#FFF4DF', 120) + jam(-44, 26, 28),
   ],
-  [127, 131, mug(CHERRY, HEART), cocoa(-22, -30, 54) + cocoa(-6, 30, 44, 70)],
+  [127, 131, mug(CHERRY, HEART), jam(-22, -30, 54) + jam(-6, 30, 44, 70)],
   [
     274,
     228,
@@ -143,23 +143,23 @@ const BY_HAND = [
         circle(-48, 8, 7, BUTTER),
       ) +
       draw(rect(-140, -54, 184, 20, 10, STEEL)),
-    cocoa(-88, -8, 62) + sauce(-10, 12, 60) + pea(-62, 34),
+    jam(-88, -8, 62) + sauce(-10, 12, 60) + pea(-62, 34),
   ],
-  [239, 107, sauceBoat, sauce(-36, -8, 56) + cocoa(30, 0, 50)],
+  [239, 107, sauceBoat, sauce(-36, -8, 56) + jam(30, 0, 50)],
   PLATTER,
-  [199, 50, lying(spoon(94, 20, SKY)), cocoa(64, 0, 40) + sauce(-30, 0, 20)],
+  [199, 50, lying(spoon(94, 20, SKY)), jam(64, 0, 40) + sauce(-30, 0, 20)],
   [172, 50, lying(fork(81, 19, CHERRY)), spinach(44, 0, 36) + sauce(-36, 0, 20)],
 ];
 const IN_THE_MACHINE = {
   1: PLATES[0],
   2: PLATES[1],
   3: BOWL,
-  4: [76, 78, draw => mug(MANGO, STAR)(draw.on(0, 0, 0.58)), cocoa(-10, -8, 34)],
+  4: [76, 78, draw => mug(MANGO, STAR)(draw.on(0, 0, 0.58)), jam(-10, -8, 34)],
   5: [147, 60, draw => sauceBoat(draw.on(0, -1, [0.61, 0.53])), sauce(-14, -2, 30)],
   7: PLATTER,
-  8: [50, 199, spoon(94, 20, SKY), cocoa(0, -64, 32)],
+  8: [50, 199, spoon(94, 20, SKY), jam(0, -64, 32)],
   9: [50, 172, fork(81, 19, CHERRY), spinach(0, -40, 28)],
-  10: [30, 201, spoon(95, 10.5, GRAPE), cocoa(0, -80, 15)],
+  10: [30, 201, spoon(95, 10.5, GRAPE), jam(0, -80, 15)],
   11: [31, 204, fork(97, 11, LEAF), sauce(0, -52, 16)],
   12: [32, 269, tray(129, 11, CHERRY), sauce(0, -60, 17) + spinach(0, 44, 17)],
   13: [35, 269, spoon(129, 13, WOOD, WOOD), spinach(0, -110, 20)],

@@ -1,6 +1,6 @@
 // What grows on the field, and the earth that it grows in.
 const { path, circle, ellipse, rect, stroke, group } = require('../../../tools/contentkit/drawing/recipes');
-const { pen, times, mirrored, limb, lobed, put, puff, gleam } = require('../../look/pen');
+const { pen, times, mirrored, limb, put, puff, gleam } = require('../../look/pen');
 const { face } = require('../../look/cast');
 
 const [EARTH, CLOD, MOUND] = ['#D2AA82', '#C1966F', '#A87856'];
@@ -53,14 +53,18 @@ const vegetable = (draw, name, mood) =>
 // The game shows mounds at half their size, and grown plants at three quarters
 const PLOT = { x: -60, y: -160, w: 120, h: 172 };
 const heap = path('M-56 4q6 -20 28 -16q14 -8 28 -2q14 -6 28 2q22 -4 28 16Q0 16 -56 4Z', MOUND);
-// A ring of loose earth; the seed comes to rest in its hollow
-const soil = () =>
-  pen(0, 0, 1.5)(
-    path(lobed(9, 33, 27), '#B98560'),
-    ellipse(0, -2, 22, 17, '#74463A'),
-    ellipse(1, 2, 18, 12, '#8E5A45'),
-    stroke('M-24 16l4 3M18 20l5 -3M-3 23h5', '#E0B184', 4),
+// A little bed between tufts of grass, with a dip for the seed
+const soil = () => {
+  const draw = pen(0, 0, 1.5);
+  return (
+    draw.small(mirrored(path('M24 8Q23 -8 31 -16Q31 -4 30 8ZM30 9Q32 -3 37 -7Q37 2 35 9Z', '#6FCB6B'))) +
+    draw(
+      path('M-34 13C-34 1 -20 -8 0 -8C20 -8 34 1 34 13Q0 22 -34 13Z', '#D0A078'),
+      ellipse(0, 0, 15, 5, '#A87856'),
+      stroke('M-20 10l5 2M-6 14h6M10 13l6 -2', '#E8C49E', 4),
+    )
   );
+};
 const seed = () =>
   pen(
     0,

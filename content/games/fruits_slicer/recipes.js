@@ -68,7 +68,7 @@ function sliced(draw, { whole, slice, cut: [x, y, half], juice }, share) {
       slice(
         draw.on(
           side * (30 + 72 * out),
-          y - 130 * share + 130 * share ** 2 + side * 10,
+          y - 130 * share + 130 * share ** 2 + side * 42,
           0.6 + 0.4 * out,
           side * 60 * share,
         ),
@@ -128,10 +128,10 @@ const crate = (x, colour, light) =>
     rect(-24, -52, 48, 11, 5, '#DDB884'),
   );
 const grocer = () =>
-  friend(pen(384, 1164, 0.46), 'hamster', {
+  friend(pen(616, 1164, 0.46), 'hamster', {
     wear: OUTFITS.apron,
     hat: HATS.straw,
-    gaze: [0.3, -1],
+    gaze: [-0.8, -1],
     tilt: -6,
     arms: [118, 104],
   });
@@ -158,7 +158,7 @@ const stall = () =>
     [
       [-70, '#D9CDF3', '#EBE4FA'],
       [156, '#FBD2B0', '#FDE6D2'],
-      [612, '#F7C4C8', '#FBDFE0'],
+      [384, '#F7C4C8', '#FBDFE0'],
       [838, '#C9E8AE', '#E2F4D2'],
     ],
     crate,

@@ -10,7 +10,8 @@ const {
   ink,
   mist,
 } = require('../../../tools/contentkit/drawing/recipes');
-const { pen, times, put, puff } = require('../../look/pen');
+const { HEART } = require('../../look/parts');
+const { pen, times, each, put, puff, motif } = require('../../look/pen');
 const { cloud } = require('../../look/places');
 const { wash, birds } = require('../../look/outdoors');
 const { head } = require('../../look/cast');
@@ -122,6 +123,23 @@ const van = () =>
   ) +
   rect(516, 204, 300, 18, 9, '#A9D68A');
 const ledge = (x, y, w, h) => rect(x, y, w, h, 30, '#B4DB96') + rect(x, y + 8, w, h - 8, 30, '#F1F9DF');
+// Between the shelves there is room on a tall phone: napkins, and a glass of spoons
+const napkins = x =>
+  rect(x - 62, 924, 124, 58, 6, '#F3C2CD') +
+  rect(x - 66, 918, 124, 58, 6, PAPER) +
+  rect(x - 66, 928, 124, 8, 0, '#FAD3DE') +
+  motif(HEART, x - 4, 954, 26, '#FAD3DE');
+const spoonGlass =
+  each(
+    [
+      [356, -16],
+      [384, 0],
+      [412, 16],
+    ],
+    (x, turn) => put(x, 926, 1, turn, ellipse(0, 0, 9, 11, '#FFF6DF'), stroke('M0 10V40', '#FFF6DF', 6)),
+  ) +
+  path('M352 942H416L408 984H360Z', '#E6F5F2') +
+  path('M354 954H414L408 984H360Z', '#C9E8E4');
 // The ice cream stands on a paper doily
 const table = () =>
   rect(0, 622, 768, 660, 0, '#CDEAB2') +
@@ -130,6 +148,9 @@ const table = () =>
   times(12, i => path(`M${i * 64} 662h64a32 15 0 0 1 -64 0Z`, i % 2 ? PAPER : '#FAB6C8')) +
   puff(408, 644, 74, 12, 18, '#FAD3DE') +
   ellipse(408, 644, 58, 8, PAPER) +
+  napkins(196) +
+  spoonGlass +
+  napkins(572) +
   ledge(10, 990, 748, 140) +
   ledge(10, 1136, 748, 138);
 

@@ -24,6 +24,7 @@ const {
   each,
   polar,
   lobed,
+  blob,
   put,
   within,
   specks,
@@ -49,12 +50,41 @@ const herbs = (x, y) =>
     path('M-32 -50H32L24 0H-24Z', '#F0B394'),
     rect(-37, -58, 74, 18, 7, '#E9A284'),
   );
+// What the dough was made with: flour in a bowl, a spoon and two eggs
+const flour = (x, y, size) => faint(0.85, put(x, y, [1, 0.6], 0, specks(30, size, 6, '#fff')));
+const bakingThings =
+  flour(120, 1230, 90) +
+  flour(430, 1080, 64) +
+  flour(600, 1330, 110) +
+  put(
+    560,
+    1180,
+    1,
+    -38,
+    ellipse(0, -78, 33, 45, '#EBDDBB'),
+    ellipse(0, -76, 22, 32, '#F5EAD0'),
+    stroke('M0 -30V112', '#EBDDBB', 17),
+  ) +
+  circle(236, 1156, 106, '#B4DDB6') +
+  circle(234, 1152, 96, '#F4FAEE') +
+  circle(236, 1156, 78, '#D9EDD6') +
+  put(
+    236,
+    1156,
+    1,
+    0,
+    path(blob([66, 60, 68, 58, 64, 69, 59]), '#fff'),
+    stroke('M-30 -8Q-6 -30 24 -14M-14 18Q8 4 32 16', '#EAF5E6', 7),
+  ) +
+  put(404, 1210, 1, 24, ellipse(0, 0, 30, 38, '#F3E6D2')) +
+  put(456, 1246, 1, -40, ellipse(0, 0, 30, 38, '#F8EFE0'));
 const kitchen = () =>
   wall('#F08A52', 'bricks') +
   farOven(640, EDGE + 10) +
   herbs(66, EDGE + 2) +
   herbs(-70, EDGE + 2) +
-  tabletop(LEAF, 'gingham', EDGE);
+  tabletop(LEAF, 'gingham', EDGE) +
+  bakingThings;
 const garden = () =>
   meadow(200, { trees: false }) +
   fence(-150, EDGE + 16, 17) +

@@ -6,7 +6,7 @@ const { frames } = require('../../../look/actors');
 const { wave } = require('../loops');
 const { DROP } = require('../splashes');
 
-const [SKIN, SPOT, BELLY, MUD] = ['#4FC9A8', '#8BE3C4', '#F2F7C6', '#A9744F'];
+const [SKIN, SPOT, BELLY, JUICE] = ['#4FC9A8', '#8BE3C4', '#F2F7C6', '#8F6BE0'];
 
 const leg = (draw, fill) =>
   draw(
@@ -21,21 +21,21 @@ const TAIL_PLATES = [
 const tail = draw =>
   draw.small(each(TAIL_PLATES, (x, y, r) => circle(x, y, r, MANGO))) +
   draw(path(limb([0, 0], [64, 4], [66, -56], 44, 11), SKIN), circle(40, -6, 4.5, SPOT), circle(58, -24, 3.5, SPOT));
-const MUD_CAP =
+const JUICY_CAP =
   'M-70 -60H70V-6Q50 14 45 -4Q42 -24 30 -20Q16 -26 8 -18Q0 0 -8 -18Q-20 -28 -38 -20Q-42 -16 -43 0Q-50 16 -70 -2Z';
 const daisy = draw =>
   draw.small(each([0, 72, 144, 216, 288], turn => put(0, 0, 1, turn, circle(0, -11, 8, '#FFF6FA')))) +
   draw.small(circle(0, 0, 6, '#FFC93C'));
-const head = (draw, { isMuddy, ...looks }) =>
+const head = (draw, { isJuicy, ...looks }) =>
   draw.small(each([-26, 0, 26], x => circle(x, -46 + Math.abs(x) * 0.26, x ? 10 : 12, MANGO))) +
   draw(
     path('M0 -44C34 -44 50 -26 52 -4C68 14 58 44 0 44C-58 44 -68 14 -52 -4C-50 -26 -34 -44 0 -44Z', SKIN),
     ellipse(0, 34, 50, 24, SPOT),
-    isMuddy ? put(0, -4, 1, 0, path(MUD_CAP, MUD)) : circle(32, -28, 4.5, SPOT) + circle(22, -35, 3, SPOT),
+    isJuicy ? put(0, -4, 1, 0, path(JUICY_CAP, JUICE)) : circle(32, -28, 4.5, SPOT) + circle(22, -35, 3, SPOT),
   ) +
   face(draw.on(0, -5, 0.37), { mouthAt: 62, ...looks }) +
   draw.flat(both(side => ellipse(side * 7, 10, 1.8, 2.4, darker(darker(SKIN))))) +
-  (isMuddy ? draw.flat(gleam('M-30 -33Q-22 -39 -12 -40', 4, 0.5)) + daisy(draw.on(30, -42, 0.9)) : '');
+  (isJuicy ? draw.flat(gleam('M-30 -33Q-22 -39 -12 -40', 4, 0.5)) + daisy(draw.on(30, -42, 0.9)) : '');
 
 // step: from -1 to 1, which of its feet are in the air. sway: of neck and tail
 function dino(draw, { step = 0, sway = 0, ...looks }) {
@@ -57,7 +57,7 @@ function dino(draw, { step = 0, sway = 0, ...looks }) {
       ),
       times(3, i => stroke(`M-22 ${-72 + i * 15}q22 7 44 0`, '#DCE7A0', 3)),
       both(side => circle(side * 48, -70, 6, SPOT) + circle(side * 53, -53, 4, SPOT)),
-      looks.isMuddy ? splat(-36, -62, 46, MUD, 30) + splat(34, -84, 34, MUD, 200) : '',
+      looks.isJuicy ? splat(-36, -62, 46, JUICE, 30) + splat(34, -84, 34, JUICE, 200) : '',
     ) +
     head(body.on(headX, -168, 1, sway * 6), looks)
   );
@@ -74,16 +74,16 @@ const walking = (share, frame) =>
     blink: frame === 0,
   });
 // It is amazed, shakes itself, and has to laugh
-const drip = (x, y, share) => pen(x, y + 46 * share, 0.8 - 0.3 * share).small(path(DROP, MUD));
-const muddy = share =>
-  put(116, 237, 1, 0, path(blob([96, 90, 104, 110, 92, 100, 94, 108, 104, 88], 0.11), '#C99B70')) +
-  dino(pen(116, 240), { sway: wave(share, 2) * 0.8, mood: share < 0.6 ? 'amazed' : 'giggle', isMuddy: true }) +
+const drip = (x, y, share) => pen(x, y + 46 * share, 0.8 - 0.3 * share).small(path(DROP, JUICE));
+const splashed = share =>
+  put(116, 237, 1, 0, path(blob([96, 90, 104, 110, 92, 100, 94, 108, 104, 88], 0.11), '#B9A3EA')) +
+  dino(pen(116, 240), { sway: wave(share, 2) * 0.8, mood: share < 0.6 ? 'amazed' : 'giggle', isJuicy: true }) +
   drip(42, 74, share) +
   drip(194, 60, (share + 0.5) % 1);
 
 const pictures = {
   ...frames('dino_down_happy_', 16, FIELD, walking),
-  ...frames('dino_down_sad_', 12, FIELD, muddy),
+  ...frames('dino_down_sad_', 12, FIELD, splashed),
 };
 
-module.exports = { pictures, dino, daisy, MUD };
+module.exports = { pictures, dino, daisy, JUICE };

@@ -1,11 +1,11 @@
-// Mud balls tumble into the canyon, where a young dinosaur takes a walk.
+// Juicy berries tumble into the canyon, where a young dinosaur takes a walk.
 const { path, circle, stroke } = require('../../../../tools/contentkit/drawing/recipes');
 const { LEAF, darker, lighter, backdrop, pen, each, blob, put, gleam } = require('../../../look/pen');
 const { face } = require('../../../look/cast');
 const { canyon, mesa } = require('../../../look/outdoors');
 const { card, air, hill } = require('../../../menus/card');
 const { DROP, splashes, enlarged } = require('../splashes');
-const { pictures, dino, daisy, MUD } = require('./dino');
+const { pictures, dino, daisy, JUICE } = require('./dino');
 
 const FOLDER = 'global/games/dino_stone';
 
@@ -13,9 +13,9 @@ module.exports = kit => {
   kit.atlas(`${FOLDER}/stone_images`, {
     bg: { ...backdrop(canyon()), jpg: false },
     ...Object.fromEntries(
-      BALLS.map((ball, i) => [`stone${i + 1}`, enlarged({ svg: mudBall(pen(72, 84), ball), w: 144, h: 150 }, 0.6)]),
+      BERRIES.map((kind, i) => [`stone${i + 1}`, enlarged({ svg: berry(pen(72, 84), kind), w: 144, h: 150 }, 0.6)]),
     ),
-    ...splashes('stone1_', 20, 150, [MUD, '#C99B70', '#E6C49A']),
+    ...splashes('stone1_', 20, 150, [JUICE, '#B9A3EA', '#E4DAFA']),
   });
   kit.atlas(`${FOLDER}/dino_images`, pictures);
   kit.effect(`${FOLDER}/tumble`, { sounds: [{ tone: [620, 300], seconds: 0.5, attack: 0.08, wobble: [9, 0.7] }] });
@@ -23,24 +23,23 @@ module.exports = kit => {
   card(kit, { menu: 'games', id: 'dino_stone', priority: 15, picture: closeUp() });
 };
 
-// Each has rolled through something else on its way
 const sprig = draw =>
   draw.small(path('M0 0Q-22 -2 -24 -20Q-4 -22 0 0Z', LEAF), path('M0 0Q2 -22 24 -22Q22 -2 0 0Z', lighter(LEAF)));
-const BALLS = [
+const BERRIES = [
   {
-    fill: MUD,
+    fill: JUICE,
     lumps: [56, 58, 57, 59, 57, 58, 56, 58, 57, 59, 56, 58, 57, 59],
     mood: 'laughing',
     on: draw => sprig(draw.on(6, -54)),
   },
   {
-    fill: '#C47A52',
+    fill: '#E8559A',
     lumps: [58, 56, 59, 57, 58, 56, 59, 57, 59, 56, 58],
     mood: 'wink',
     on: draw => daisy(draw.on(-30, -48)),
   },
   {
-    fill: '#9C7B6A',
+    fill: '#4F8FE6',
     lumps: [56, 59, 57, 58, 56, 59, 58, 57, 59, 57, 58, 56],
     mood: 'amazed',
     on: draw => sprig(draw.on(-14, -52, 0.8, -24)),
@@ -52,7 +51,7 @@ const GRIT = [
   [-34, 34, 5],
   [22, 42, 4],
 ];
-const mudBall = (draw, { fill, lumps, mood, on }) =>
+const berry = (draw, { fill, lumps, mood, on }) =>
   draw.on(50, -62, 0.7, 14).small(path(DROP, fill)) +
   draw.on(-58, -50, 0.5, -14).small(path(DROP, fill)) +
   draw(
@@ -79,4 +78,4 @@ const closeUp = () =>
   mesa(170, 160, 0.34, '#F5BC98') +
   hill(160, '#F4C88E') +
   dino(pen(74, 236, 0.9), { sway: -0.6, gaze: [1, -0.8], mood: 'laughing' }) +
-  mudBall(pen(154, 48, 0.5, 14), BALLS[0]);
+  berry(pen(154, 48, 0.5, 14), BERRIES[0]);

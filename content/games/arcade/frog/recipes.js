@@ -1,6 +1,7 @@
 // The frog on his pond, under a turning lily pad.
 const { PAPER, path, circle, ellipse, rect, stroke } = require('../../../../tools/contentkit/drawing/recipes');
 const {
+  CHERRY,
   PINK,
   BLUSH,
   ICE,
@@ -16,7 +17,7 @@ const {
   burst,
   printed,
 } = require('../../../look/pen');
-const { friend, pieces, paw } = require('../../../look/cast');
+const { friend, pieces } = require('../../../look/cast');
 const { eye } = require('../../../look/face');
 const { FRIENDS } = require('../../../look/friends');
 const { rigged, frames } = require('../../../look/actors');
@@ -157,15 +158,14 @@ const hero = (wishes, more = '') => ({
   beyond: 'bottom',
 });
 
-// It points to the right, and each picture is as long as the tongue: that is what touches things
-const tongue = length =>
-  pen(0, 20)(
-    path(
-      `M${MOUTH + 14} -13L${length - 33} -9Q${length - 29} -16 ${length - 22} -16A16 16 0 0 1 ${length - 22} 16Q${length - 29} 16 ${length - 33} 9L${MOUTH + 14} 13A13 13 0 0 1 ${MOUTH + 14} -13Z`,
-      PINK,
-    ),
-    stroke(`M${MOUTH + 16} 0H${length - 29}`, BLUSH, 3),
+// It points to the right and is curled at its end. Each picture is as long as the tongue: that is what touches things
+const tongue = length => {
+  const tip = length - 20;
+  return pen(0, 20)(
+    rect(MOUTH, -6, tip - MOUTH, 12, 6, PINK) + circle(tip, 0, 15, PINK),
+    stroke(`M${tip} 1a3 3 0 0 1 5 -3a7 7 0 0 1 -13 4a11 11 0 0 1 20 -8`, CHERRY, 3),
   );
+};
 const tongues = (prefix, lengths) =>
   sets.named(lengths.map((w, i) => ({ [prefix + (i + 1)]: { svg: tongue(w), w, h: 40 } })));
 
@@ -182,12 +182,19 @@ const tornado = (draw, share) =>
       ),
     );
   });
-// A bear's arm that reaches in from the left
+const BEAR = '#C48A5E';
+const PADS = [-60, -20, 20, 60].map(degrees => polar(44, degrees)).map(([x, y]) => [x - 66, y]);
+// A bear's arm that reaches in from the left, with the pads of its paw towards us
 const arm = draw =>
   draw(
-    rect(-250, -40, 200, 80, 20, '#43ACF2'),
+    rect(-250, -40, 176, 80, 20, '#43ACF2'),
     times(4, i => rect(-230 + i * 44, -44, 20, 88, 0, PAPER)),
-  ) + paw(draw.on(-50, 0, 1.05, 90), 'bear');
+  ) +
+  draw(
+    circle(-66, 0, 46, BEAR) + each(PADS, (x, y) => circle(x, y, 18, BEAR)),
+    ellipse(-68, 0, 20, 25, BLUSH),
+    each(PADS, (x, y) => circle(x, y, 8, BLUSH)),
+  );
 const ICONS = {
   time: (x, y) => put(x - 46, y - 48, 1, 0, sets.clock(92).svg),
   tornado: (x, y) => tornado(pen(x, y + 44, [0.34, 0.2]), 0.2),

@@ -31,7 +31,7 @@ function drummer(share) {
   const beat = wave(2 * share),
     draw = pen(0, -34, 0.51);
   const stick = (side, up) => paw => {
-    const held = paw.on(0, 0, 1, side * (-128 + 36 * (up + 1)));
+    const held = paw.on(0, 0, 1, side * (-142 + 22 * (up + 1)));
     return held.cord('M0 20V-126', CREAM, 14) + held.small(circle(0, -132, 23, SKY));
   };
   const pose = {

@@ -1,10 +1,25 @@
 // All that swims, crawls and drifts in the sea, by the numbers that the levels know. Figures look to the left.
-const { PAPER, path, circle, ellipse, rect, stroke, pic } = require('../../../../tools/contentkit/drawing/recipes');
+const { PAPER, path, circle, ellipse, rect, stroke } = require('../../../../tools/contentkit/drawing/recipes');
 const { STAR, coin } = require('../../../look/parts');
 const { SUN } = require('../../../look/sets');
-const { CHERRY, MANGO, LEAF, GRAPE, CREAM, BLUSH, BUTTER, pen, each, mirrored } = require('../../../look/pen');
+const {
+  CHERRY,
+  PINK,
+  MANGO,
+  LEAF,
+  SKY,
+  GRAPE,
+  CREAM,
+  BLUSH,
+  BUTTER,
+  pen,
+  each,
+  mirrored,
+} = require('../../../look/pen');
 const { blob, limb, put, gleam, twinkle, soapBubble, foam } = require('../../../look/pen');
-const { face } = require('../../../look/cast');
+const { face, head } = require('../../../look/cast');
+const { HATS, bow } = require('../../../look/wardrobe');
+const { duck } = require('../../care/lamb/bath');
 const { dots, sideFace, fishPieces, together, fish } = require('../fish');
 
 const frontFace = (draw, usual) => mood =>
@@ -104,7 +119,27 @@ const find = inside => () => ({
   body: inside,
   face: mood => twinkle(38, -38, mood === 'open' ? 11 : 18, '#fff'),
 });
-const toy = name => find(pic(name, 0, 0, 80, { line: 4, inner: 2 }));
+const toy = thing => draw => find(thing(draw))();
+const shell = draw =>
+  draw(rect(-14, 20, 28, 18, 6, MANGO)) +
+  draw(
+    path(
+      'M0 32C-30 26 -46 2 -40 -16Q-32 -26 -26 -22Q-20 -38 -10 -32Q0 -44 10 -32Q20 -38 26 -22Q32 -26 40 -16C46 2 30 26 0 32Z',
+      PINK,
+    ),
+    stroke('M-5 26L-25 -18M0 26V-30M5 26L25 -18', BLUSH, 5),
+  );
+const gift = draw =>
+  draw(rect(-32, -18, 64, 52, 8, SKY), rect(-8, -18, 16, 52, 0, BUTTER)) +
+  draw(rect(-37, -26, 74, 18, 7, SKY), rect(-8, -26, 16, 18, 0, BUTTER)) +
+  draw.small(bow(0, -32, 50, BUTTER));
+const TOYS = {
+  duck: draw => duck(draw.on(-6, 20, 0.5)),
+  bear: draw => head(draw.on(0, 6, 0.21), 'bear', { mood: 'glad' }),
+  shell,
+  gift,
+  crown: draw => HATS.crown(draw.on(0, 94, 0.54)),
+};
 
 const starFish = (mood, freckles) => draw => ({
   joint: [0, 0],
@@ -138,7 +173,7 @@ const CREATURES = {
   1: swimmer('round'), 2: swimmer('tall'), 3: swimmer('long'), 4: swimmer('boxy'), 5: swimmer('veiled'),
   7: crab, 9: snail, 12: turtle, 10: blowfish, 13: jellyfish,
   18: find(coin(0, 0, 80)), 19: find(coin(-12, 8, 66) + twinkle(26, -18, 16, BUTTER)), 20: find(coin(-16, -8, 62) + coin(16, 10, 62)),
-  21: toy('duck'), 22: toy('teddy-bear'), 23: toy('spiral-shell'), 24: toy('wrapped-gift'), 25: toy('crown'),
+  21: toy(TOYS.duck), 22: toy(TOYS.bear), 23: toy(TOYS.shell), 24: toy(TOYS.gift), 25: toy(TOYS.crown),
   26: starFish('glad', MANGO), 27: starFish('wink', PAPER), 28: starFish('laughing', LEAF),
 };
 

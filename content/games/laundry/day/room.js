@@ -20,6 +20,7 @@ const {
 } = require('../../../look/pen');
 const { PALE_WOOD, tones, room, rug, windowPane } = require('../../../look/indoors');
 const { named, hintHand } = require('../../../look/sets');
+const { WHITES, COLOURED } = require('../clothes');
 const machine = require('../machine');
 
 const screen = pen();
@@ -42,40 +43,28 @@ const background = () =>
   );
 
 // ---------- detergents ----------
+// The T-shirt says that this is nothing to drink, and which basket it is for
 const SOAPS = {
-  white: {
-    bottle: '#FFFFFF',
-    cap: SKY,
-    liquid: '#9AD8FA',
-    label: circle(60, 156, 38, ICE) + twinkle(56, 158, 26) + twinkle(78, 138, 10),
-  },
-  color: {
-    bottle: MINT,
-    cap: BUTTER,
-    liquid: PINK,
-    label:
-      circle(60, 156, 38, PAPER) +
-      [CHERRY, BUTTER, SKY]
-        .map((colour, i) => stroke(`M${34 + i * 8} 168a${26 - i * 8} ${26 - i * 8} 0 0 1 ${52 - i * 16} 0`, colour, 8))
-        .join(''),
-  },
+  white: { bottle: '#9AD8FA', cap: SKY, liquid: '#BFE6FB', shirt: WHITES[0] },
+  color: { bottle: MINT, cap: GRAPE, liquid: '#CDB9F2', shirt: COLOURED[7] },
 };
-const bottle = ({ bottle: fill, label }) => ({
+const bottle = ({ bottle: fill, shirt }) => ({
   svg:
-    screen.small(rect(49, 18, 28, 30, 5, lighter(fill))) +
+    screen.small(rect(40, 20, 46, 30, 6, lighter(fill))) +
     screen(
       `<path fill-rule="evenodd" d="M42 42H82C108 52 118 80 118 112V192Q118 212 98 212H25Q5 212 5 192V108Q8 64 42 42Z` +
         `M80 68Q102 76 102 106Q76 108 80 68Z" fill="${fill}"/>`,
-      label,
-      gleam('M20 108Q22 82 38 62', 7),
-    ),
+      circle(61, 158, 44, PAPER),
+      gleam('M17 108Q20 82 34 64', 7),
+    ) +
+    shirt.draw(screen.on(61, 126, 0.42)),
   w: 123,
   h: 217,
 });
 const cap = fill => ({
-  svg: screen.small(rect(4, 4, 34, 26, 7, fill)) + gleam('M14 10v13M21 10v13M28 10v13', 3),
-  w: 42,
-  h: 34,
+  svg: screen.small(rect(4, 4, 62, 34, 9, fill)) + gleam('M14 11v20M25 11v20M36 11v20M47 11v20M58 11v20', 3),
+  w: 70,
+  h: 42,
 });
 
 // From the bottle's mouth at the upper right down into the drawer

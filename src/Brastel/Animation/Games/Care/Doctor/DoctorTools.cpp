@@ -53,7 +53,7 @@ Rectangle DoctorTool::Tip(double width, double height) const {
 // ---- the hint ----
 
 void DoctorHint::Show(Point start, Point target, std::optional<Point> secondTarget) {
-    Remove();
+    RemoveHandHint();
     hand_ = visit_.screen().AddImage(atlas_.Get("help_hand"), start);
     hand_->SetScale(0.5 * visit_.scale());
     hand_->SetRotation(PI / 4);

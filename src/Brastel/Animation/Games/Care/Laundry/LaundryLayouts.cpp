@@ -78,9 +78,9 @@ XmlElement Baskets() {
     XmlElement layout = Block("partial_dividing_scene_positioner");
     AddPlace(layout, "shelve", {76.012, 368.983, 280, 25});
     AddPlace(layout, "white_detergent_open", {148.171, 191, 123, 217}).Set("pivotX", 62).Set("pivotY", 33);
-    AddPlace(layout, "white_detergent_cover", {128.4, 164, 42, 34});
+    AddPlace(layout, "white_detergent_cover", {114.4, 160, 70, 42});
     AddPlace(layout, "color_detergent_open", {288.398, 191, 123, 217}).Set("pivotX", 62).Set("pivotY", 33);
-    AddPlace(layout, "color_detergent_cover", {269.8, 164, 42, 34});
+    AddPlace(layout, "color_detergent_cover", {255.8, 160, 70, 42});
     AddPlace(layout, "color_basket_down", {42, 690.674, 300, 244});
     AddPlace(layout, "color_basket_up", {42, 690.674, 300, 244});
     AddPlace(layout, "white_basket_down", {424, 688.599, 299, 242});
