@@ -43,10 +43,10 @@ function frame([colour, name, charm], { w, h, side, bar }, [left, top, wide, hig
   const beads = [-3, -1, 1, 3].flatMap(along).filter(inSight(9));
   const charms = [-2, 0, 2].flatMap(i => along(i).map(place => [...place, i])).filter(inSight(24));
   const corners = [
-    [45, 53],
-    [w - 45, 53],
-    [45, h - 40],
-    [w - 45, h - 40],
+    [43, 53],
+    [w - 43, 53],
+    [43, h - 40],
+    [w - 43, h - 40],
   ].map((place, i) => [...place, i]);
   return (
     ink(path(outer + hole, colour), { line: 5, inner: 0 }) +

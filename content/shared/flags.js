@@ -29,11 +29,15 @@ const MOTIFS = {
     circle(X + W * 0.32, Y + H / 2, 6, YELLOW),
   fr: columns(BLUE, PAPER, RED),
   nl: rows(RED, PAPER, BLUE),
+  // as in Brazil
   pt:
-    rect(X, Y, W * 0.42, H, 0, GREEN) +
-    rect(X + W * 0.4, Y, W * 0.6, H, 0, RED) +
-    circle(X + W * 0.4, Y + H / 2, 24, YELLOW) +
-    path(`M${X + W * 0.4 - 11} ${Y + H / 2 - 12}h22v12a11 12 0 0 1 -22 0Z`, PAPER),
+    rows(GREEN) +
+    path(
+      `M${X + W / 2} ${Y + 9}L${X + W - 14} ${Y + H / 2}L${X + W / 2} ${Y + H - 9}L${X + 14} ${Y + H / 2}Z`,
+      YELLOW,
+    ) +
+    circle(X + W / 2, Y + H / 2, 24, BLUE) +
+    stroke(`M${X + W / 2 - 19} ${Y + H / 2 - 4}q20 -7 38 10`, PAPER, 6),
   ru: rows(PAPER, BLUE, RED),
 };
 

@@ -24,14 +24,14 @@ const EMBLEMS = [
 ];
 // Its ends are tied at the height `top`
 function garland(top) {
-  const SAG = 50,
+  const SAG = 24,
     heightAt = along => top + SAG * (1 - along * along);
   const flag = i => {
-    const along = (i - 7) / 7.6,
-      draw = pen(384 + along * 384, heightAt(along), 0.7, -along * 14);
-    return draw.small(path('M-30 0H30V78L0 66L-30 78Z', GAY[i % 7])) + EMBLEMS[Math.abs(i - 7) % 4](draw);
+    const along = (i - 8) / 8.6,
+      draw = pen(384 + along * 384, heightAt(along), 0.6, -along * 7);
+    return draw.small(path('M-30 0H30V78L0 66L-30 78Z', GAY[i % 7])) + EMBLEMS[Math.abs(i - 8) % 4](draw);
   };
-  return pen().cord(`M0 ${top}Q384 ${top + 2 * SAG} 768 ${top}`, PAPER, 4) + times(15, flag);
+  return pen().cord(`M0 ${top}Q384 ${top + 2 * SAG} 768 ${top}`, PAPER, 4) + times(17, flag);
 }
 
 const streamer = (x, length, fill) => stroke(`M${x} -6q16 14 0 28${'t0 28'.repeat(length)}`, lighter(fill), 9);
@@ -137,7 +137,7 @@ const BALLOONS = [
 ];
 
 const partyPictures = garlandTop => ({
-  happy_birthday_colors: { svg: garland(garlandTop), w: 768, h: garlandTop + 170 },
+  happy_birthday_colors: { svg: garland(garlandTop), w: 768, h: garlandTop + 90 },
   ...frames('happy_birthday_banner_', BANNERS.length, { w: 768, h: 330, beyond: 'top' }, (_, i) => BANNERS[i]()),
   ...frames('sw_', 7, { w: 512, h: 512 }, fireworks),
   ...frames('bal_', BALLOONS.length, { w: 152, h: 250 }, (_, i) => balloon(...BALLOONS[i], i)),

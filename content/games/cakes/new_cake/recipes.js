@@ -33,7 +33,7 @@ module.exports = kit => {
     kit.atlas(`${folder}/cake`, {
       bakery: { svg: bakery(cake), w: 768, h: 1280 },
       ...controls(cake),
-      ...partyPictures(80), // the garland hangs below the coins
+      ...partyPictures(72), // the garland hangs below the coins, above the progress bar
     });
     kit.atlas(`${folder}/cake_layers`, layers);
     kit.atlas(`${folder}/dec_gifts`, { ...boardPictures(), ...eggPictures() });

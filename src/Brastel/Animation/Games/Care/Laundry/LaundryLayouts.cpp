@@ -63,7 +63,7 @@ XmlElement Home() {
 
 XmlElement Sorting() {
     XmlElement layout = Block("dividing_scene_positioner");
-    AddPlace(layout, "window", {481.147, 180, 257, 310});
+    AddPlace(layout, "window", {503, 180, 257, 310});
     int index = 0;
     for (const std::string& name : Clothes("dirty")) {   // evenly over the heap, and never in rows
         const Point share{std::fmod(index * 0.618, 1), std::fmod(index * 0.414, 1)};
