@@ -123,8 +123,8 @@ test('Games bring their parts of data.xml, of its variants and of a common atlas
   assert.strictEqual(run().stderr, '');
   const found = (file, pattern) => contents(root)[file][0].match(pattern).sort().join(' ');
   assert.strictEqual(found('assets/global/cards.xml', /(?<=name=")[^"]+/g), 'card/farm card/frog peg');
-  assert.strictEqual(found('data.xml', /frog|farm|cow|door|pond/g), 'cow farm frog');
-  assert.strictEqual(found('plain.xml', /frog|farm|cow|door|pond/g), 'cow door farm frog pond');
+  assert.strictEqual(found('data.xml', /(?<=[<"])(frog|farm|cow|door|pond)/g), 'cow farm frog');
+  assert.strictEqual(found('plain.xml', /(?<=[<"])(frog|farm|cow|door|pond)/g), 'cow door farm frog pond');
 });
 
 test('One changed recipe makes one result, and the others keep their times', context => {
@@ -200,7 +200,7 @@ test('Of a changed atlas only the changed picture is drawn', context => {
 test('Ended at any moment, the next run finishes the work', async context => {
   const content = {
     'a/recipes.js': recipe(
-      `for (let i = 0; i < 40; i++) kit.picture('global/' + i, { svg: '<circle r="' + (200 + i) + '"/>', w: 400, h: 400 });`,
+      `for (let i = 0; i < 40; i++) kit.picture('global/' + i, { svg: '<circle r="' + (150 + i) + '"/>', x: -200, y: -200, w: 400, h: 400 });`,
     ),
   };
   const disturbed = workplace(context, content),
