@@ -1,16 +1,13 @@
 # content: makes the package that the programs run from, with the recipes in content/. It is asked on every build,
 # because it alone knows what changed, and answers at once when nothing did.
 find_program(NODE node REQUIRED)
-find_program(NPM npm REQUIRED)
 set(node_modules ${PROJECT_SOURCE_DIR}/node_modules/.package-lock.json)   # npm writes it last
 
 add_custom_command(
     OUTPUT ${node_modules}
-    COMMAND ${NPM} ci --no-audit --no-fund --loglevel=error
-    COMMAND ${CMAKE_COMMAND} -E touch ${node_modules}
+    COMMAND ${PROJECT_SOURCE_DIR}/scripts/install-node-packages
     DEPENDS ${PROJECT_SOURCE_DIR}/package-lock.json
-    WORKING_DIRECTORY ${PROJECT_SOURCE_DIR}
-    COMMENT "Installing what the pictures and sounds are made of"
+    COMMENT "Installing node's packages"
     USES_TERMINAL)
 
 add_custom_target(content ALL

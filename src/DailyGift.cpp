@@ -9,6 +9,8 @@ using namespace Brastel;
 
 namespace {
 
+constexpr const char* LAST_ENTER = "LastEnter";
+constexpr const char* LAST_DAY = "EnterDay";
 constexpr std::uint32_t DAYS_IN_A_ROW = 7;
 constexpr const char* BOOSTERS[] = {"magic_on", "focus_on", "snail_color_on"};
 
@@ -22,7 +24,7 @@ constexpr double WIDTH = 0.75;   // of the stage
 }   // namespace
 
 DailyGift::DailyGift(const TextureAtlas& atlas)
-    : atlas_(atlas), lastEnter_("LastEnter", NowMs() - ONE_DAY - 2), lastDay_("EnterDay", 0) {}
+    : atlas_(atlas), lastEnter_(LAST_ENTER, NowMs() - ONE_DAY - 2), lastDay_(LAST_DAY, 0) {}
 
 void DailyGift::GiveGift(GiftTaken giftTackenHandler) {
     now_ = NowMs();
@@ -53,9 +55,9 @@ void DailyGift::Show() {
         image->SetPosition({(width - image->width()) / 2, top});
         top += image->height() + GAP * scale;
     }
-    const Ref<Texture> square = atlas_->Find("square");   // only its size counts
-    const double slotWidth = square->width() * scale;
-    const double slotHeight = square->height() * scale;
+    const Image square(atlas_->Find("square"));   // only its size counts
+    const double slotWidth = square.width() * scale;
+    const double slotHeight = square.height() * scale;
     AddBooster(boosters_[0], {SLOT_MARGIN * scale, top, slotWidth, slotHeight});
     AddBooster(boosters_[1], {width - slotWidth - SLOT_MARGIN * scale, top, slotWidth, slotHeight});
 
@@ -83,10 +85,12 @@ void DailyGift::AddBooster(const Booster& booster, Rectangle slot) {
 
 void DailyGift::Take() {
     const Ref<DailyGift> self(*this);   // only the stage keeps it
-    lastDay_.SetValue(day_);
-    lastEnter_.SetValue(now_);
     get_.StopTracking();
     Utils::Destroy(dimLayer_);
     Utils::Destroy(self);
+    KeyValueStore& settings = GameInfo::gloablGameInfo().setting().appSettingObject();
+    settings.Set(LAST_DAY, day_);
+    settings.Set(LAST_ENTER, now_);
     CallOnce(giftTackenHandler_, boosters_[0].texture, boosters_[0].count, boosters_[1].texture, boosters_[1].count);
+    settings.FlushOrReport();   // the present and its day, or neither
 }

@@ -20,7 +20,8 @@ class DailyGift : public Platform::Container {
 public:
     static constexpr double ONE_DAY = 24 * 3'600'000.0;   // milliseconds
 
-    /// Gets the names of the tools' textures, each with a count.
+    /// Gets the names of the tools' textures, each with a count. What it sets in the app's settings is stored with the
+    /// day of the present.
     using GiftTaken = std::function<void(const std::string&, std::uint32_t, const std::string&, std::uint32_t)>;
 
     explicit DailyGift(const Platform::TextureAtlas& atlas);

@@ -69,7 +69,7 @@ void PlayVideoPopup::Show(Callback onRewarded, Callback onNoVideos, Callback onV
     onNoVideos_ = std::move(onNoVideos);
     onVideoClosed_ = std::move(onVideoClosed);
     bgQuad_ = PopIn(*this);
-    outsideTap_.StartTracking(bgQuad_);
+    outsideTap_.StartTracking(bgQuad_).AnswerBack();
 }
 
 void PlayVideoPopup::PlayVideo() {

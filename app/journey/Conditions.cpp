@@ -2,6 +2,7 @@
 
 #include "Things.h"
 
+#include "Platform/Device/Files.h"
 #include "Platform/Device/KeyValueStore.h"
 #include "Platform/Services/StandIns.h"
 
@@ -52,6 +53,8 @@ Conditions::Question Conditions::Read(Words& words, Use use) {
         return Event(words, use);
     if (what == "stored")
         return Stored(words, use);
+    if (what == "file")
+        return File(words.Next("the name of a file"));
     if (what == "error")
         return Error(words.Rest());
     if (what == "exit")
@@ -140,6 +143,13 @@ Conditions::Question Conditions::Stored(Words& words, Use use) const {
         if (!store->Has(key))
             return Answer{false, key + " is not there"};
         return Answer{isLike(store->Get(key), wanted), key + " is " + store->Get(key).ToJson()};
+    };
+}
+
+Conditions::Question Conditions::File(const std::string& name) {
+    return [name] {
+        const bool isThere = Folder::Storage().Exists(name);
+        return Answer{isThere, name + (isThere ? " is there" : " is not there")};
     };
 }
 

@@ -34,6 +34,7 @@ private:
     Question Count(const std::string& things, const std::string& wanted) const;
     Question Event(Words& words, Use use);
     Question Stored(Words& words, Use use) const;
+    static Question File(const std::string& name);
     Question Error(const std::string& words) const;
     Question Exit(const std::string& status) const;
     Question Memory(double mostMegabytes) const;

@@ -56,6 +56,7 @@ Time and conditions
     event NAME [KEY=VALUE...] since the start, the last "play" or the step "forget". Each "until" takes
                               an event that no earlier one has taken
     stored STORE KEY VALUE    a VALUE of * is any; every VALUE and NUMBER may be >3, >=3, <3 or <=3
+    file NAME                 in the folder of the storage
     error WORDS               the app has reported it; it is then no fault of this run
     memory MB                 the app has never taken more than that above an empty window
     growth MB                 it holds at most that much more than at the step "weigh", which prints it

@@ -1,5 +1,6 @@
 #include "../start/RunningApp.h"
 
+#include "Platform/Device/PicturesFolder.h"
 #include "Platform/Device/WindowInput.h"
 #include "Platform/Media/Memory.h"
 
@@ -50,7 +51,7 @@ bool TakeStorage(const std::string& folder) {
 
 /// A terminal that is closed ends the app as everything else does: with all that was painted.
 void EndProperlyWithTheTerminal() {
-    struct sigaction ending{};
+    struct sigaction ending {};
     sigaction(SIGTERM, nullptr, &ending);   // SDL's own
     sigaction(SIGHUP, &ending, nullptr);
 }
@@ -88,13 +89,6 @@ void Play(Application& application, Window& window) {
 }
 
 int Run(Options options) {
-    if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0 || std::string(SDL_GetCurrentVideoDriver()) == "offscreen") {
-        std::cerr << "There is no screen here to show the app on.\n"
-                     "To see it all the same, let it be played and take a picture:\n"
-                     "  printf 'run 5\\npicture app.png\\n' | build/release/journey -\n";
-        return 1;
-    }
-    EndProperlyWithTheTerminal();
     const std::string storage = options.storage.value_or(DefaultStorage());
     std::filesystem::create_directories(storage);
     if (!TakeStorage(storage)) {
@@ -103,6 +97,13 @@ int Run(Options options) {
         SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_INFORMATION, "Quillamore", message, nullptr);
         return 1;
     }
+    if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0 || std::string(SDL_GetCurrentVideoDriver()) == "offscreen") {
+        std::cerr << "There is no screen here to show the app on.\n"
+                     "To see it all the same, let it be played and take a picture:\n"
+                     "  printf 'run 5\\npicture app.png\\n' | build/release/journey -\n";
+        return 1;
+    }
+    EndProperlyWithTheTerminal();
     if (options.languages.empty())
         options.languages = SystemLanguages();
 
@@ -119,13 +120,14 @@ int Run(Options options) {
 int main(int count, char** arguments) {
     const std::string help = std::string("quillamore [options]\n") + Options::Help();
     try {
-        const Options options = Options::Read({arguments + 1, arguments + count}, "desktop");
+        Options options = Options::Read({arguments + 1, arguments + count}, "desktop");
         if (options.wantsHelp) {
             std::cout << help;
             return 0;
         }
         if (!options.scripts.empty())
             throw std::invalid_argument("quillamore takes options only, not \"" + options.scripts.front() + "\"");
+        options.picturesFolder = UsersPicturesFolder() + "/Quillamore";
         KeepFreedMemory();
         return Run(options);
     } catch (const std::invalid_argument& error) {

@@ -122,6 +122,7 @@ Platform::DeviceFacts Options::Facts(const std::string& storageFolder) const {
     facts.dataFile = data + ".xml";
     facts.storageFolder = storageFolder;
     facts.cacheFolder = storageFolder + "/cache";
+    facts.picturesFolder = picturesFolder.value_or(storageFolder + "/gallery/Quillamore");
     return facts;
 }
 

@@ -13,7 +13,8 @@ struct Options {
     std::vector<std::string> languages;   // the most wanted first; none: those of a phone in English
     std::optional<std::string> size;
     std::optional<std::string> storage;
-    std::vector<std::string> faults;   // of the services
+    std::optional<std::string> picturesFolder;   // none: within the storage, where no family looks
+    std::vector<std::string> faults;             // of the services
     std::optional<std::uint64_t> seed;
     std::optional<std::string> date;
     std::string data = "data";   // which description of the app: "plain_home" is one with another home

@@ -1,5 +1,5 @@
 // Buckets, pens and brushes of the 25 paints and the 25 patterns.
-const { INK, ground, ink, path } = require('../../tools/contentkit/drawing/recipes');
+const { ground, ink, path } = require('../../tools/contentkit/drawing/recipes');
 const { BRUSH, TIP, dipped, bucket } = require('../look/parts');
 const { pen } = require('../look/pen');
 const { pencil } = require('./icons');
@@ -19,19 +19,19 @@ const PAINTS = [
   '#BFE6FB',
   '#168A86',
   '#FFC4C9',
-  '#CBEB7A',
+  '#D3F07F',
   '#2B6FC2',
-  '#F0C48D',
-  '#C93A5B',
+  '#EBB17D',
+  '#D9262E',
   '#2CC0B4',
-  '#C7A8F0',
+  '#D0B4FA',
   '#74463A',
-  '#FFF3B8',
-  '#3F9E52',
-  '#D9448F',
-  '#A99FBC',
-  '#6A4BAF',
-  INK,
+  '#FFFABA',
+  '#1F7A34',
+  '#D03A86',
+  '#8A9099',
+  '#FFD8B4',
+  '#2B2530',
 ];
 
 // The app reads the colour of a paint in the middle of its bucket, so nothing else is there.

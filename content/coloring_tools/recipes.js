@@ -69,13 +69,13 @@ function endPiece() {
     beyond: 'top right',
   };
 }
-// … and this one lies before them, as high as a button. Its arrow tells which way they slide
+// … and this one lies before them, as high as a button. A tap on its arrow brings the next ones out
 const gate = () => ({
   svg:
     faint(0.22, rect(0, 0, END.edge, 115, 0, INK)) +
     rect(END.edge, 0, END.w, 115, 0, END.wood) +
     stroke(`M${END.edge} -5V120`, INK, 5) +
-    pen(30, 54).cord('M5 -13L-5 0L5 13', CANDY.mango[0], 6),
+    pen(27, 54).cord('M-5 -17L6 0L-5 17', CANDY.mango[0], 8),
   w: END.w,
   h: 115,
   beyond: 'top bottom',

@@ -18,6 +18,7 @@ const { meadow, cloud, tuft, bloom, childPainting } = require('../look/places');
 const { tree } = require('../look/outdoors');
 const { pale } = require('../popups/boards');
 const { crayon, heart, bin } = require('../popups/props');
+const albums = require('./albums');
 
 const COARSER = 0.625; // the background is soft, and is loaded while the canvas still is
 
@@ -36,6 +37,7 @@ module.exports = kit => {
     next: square('mango', signed('next')),
     ...tab('gallery', colouringPage),
     ...tab('free_draw', blankPage),
+    ...albums,
     washing_line: { svg: washingLine(), w: 768, h: 44 },
     puzzle_btn: { svg: frame(), w: 222, h: 250 },
     free_drawing_btn: { svg: newPage(), w: 222, h: 250 },
@@ -72,8 +74,8 @@ function garden() {
     each([70, 170, 600, 700], x => cloud(x, 984 + (x % 3) * 8, 0.9, 1)) +
     each([-60, 830], x => tree(x, 1130, 1.3, LAND.near, '#E3C9A8')) +
     tuft(384, 1070) +
-    bloom(250, 1084, PINK) +
-    bloom(520, 1090, GRAPE)
+    bloom(78, 1098, PINK) +
+    bloom(694, 1090, GRAPE)
   );
 }
 

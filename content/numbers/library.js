@@ -1,5 +1,6 @@
-// The categories of the library and their pictures, in the order in which they are shown; the last of each costs coins.
-// A row is what drawn() of pictures.js takes. A picture's name is the key of its progress: it stays.
+// The categories of the library and their pictures, in the order in which they are shown. A row is what drawn() of
+// pictures.js takes. A child's painting is kept under the picture's name: names stay for good, and a new drawing is a new
+// picture. Some cost coins (../number_gallery/data.xml).
 const { PAPER } = require('../../tools/contentkit/drawing/recipes');
 const { STAR } = require('../look/parts');
 const { CHERRY, PINK, MANGO, BUTTER, LEAF, MINT, SKY, ICE, GRAPE } = require('../look/pen');

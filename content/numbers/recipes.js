@@ -24,14 +24,12 @@ module.exports = kit => {
       <category name="cat_new" prefix="daily_" type="daily" start_date="1.1.2026"/>
       ${each(Object.entries(library), listed)}
     </categories>
-    <cost_manager>${each(Object.entries(library), lastForCoins)}</cost_manager>
   </pixel_level_selection></scenes></game>`);
 };
 
 const listed = (category, pictures) =>
   `<category name="${category}" prefix="${category}_">` +
   `${each(Object.keys(pictures), name => `<image name="${name}"/>`)}</category>`;
-const lastForCoins = (_, pictures) => `<asset name="${Object.keys(pictures).at(-1)}" type="coins" price="20"/>`;
 
 const CARDS = {
   card: {

@@ -79,7 +79,7 @@ protected:
 
     void Start(const std::string& layout = "", const std::string& costs = "") {
         game = std::make_unique<ChooserGame>(
-            XmlElement::Parse(R"(<game><chooser>
+            XmlElement::Parse("<game>" + utils + R"(<chooser>
             <spritesheets><spritesheet id="buttons" path="buttons"/></spritesheets>
             <images_spritesheet path="images"/><card bg="card"/>
             <banner name="shelf" y="0" height="100" images_banner="paper"/>)" +
@@ -106,6 +106,12 @@ protected:
     void Leave() {
         game->LoadPreviousScene();
         RunUntil([this] { return !game->isSwitchPending(); });
+    }
+    std::uint32_t SceneAfterTap(const std::string& name) {
+        Tap(name);
+        Run(0.1);
+        RunUntil([this] { return !game->isSwitchPending(); });
+        return game->currentSceneId();
     }
     void Restart() {
         KeyValueStore::FlushAll();
@@ -156,6 +162,7 @@ protected:
     std::string firstCategory = R"(<category name="cat_new" prefix="daily_" type="daily" start_date="30.4.2026"
                                              daily_control_spritesheet="days"/>)";
     std::string moreCategories;
+    std::string utils;
     std::unique_ptr<ChooserGame> game;
 };
 
@@ -332,13 +339,66 @@ TEST_F(ChooserTest, APaintingOutlivesItsPicture) {
     TakeGift();
     Tap("my_artwork");
     Run(0.2);
-    Tap("carp");
-    RunUntil([this] { return !game->isSwitchPending(); });
-    EXPECT_EQ(gameInfo().challengeId, "fish|carp");
-    Leave();   // as the board does when it finds no picture
-    Run(0.5);
+    EXPECT_EQ(SceneAfterTap("carp"), ChooserGame::CHOOSER);
     EXPECT_THAT(Cards(), ElementsAre("carp"));
     EXPECT_TRUE(hasPainting(gone));
+    EXPECT_THAT(errors(), IsEmpty());
+}
+
+TEST_F(ChooserTest, OnlyWhatNobodyHasPaintedIsForSale) {
+    WriteCoins();
+    utils = "<game_utils><coins spritesheet='coins' sound='coin.mp3' decrease_sound='coin.mp3'/></game_utils>";
+    SavePainting({"animals", "cow"});
+    Start("", R"(<cost_manager><asset name="cat" type="coins" price="90"/><asset name="cow" type="coins" price="90"/>
+                 </cost_manager>)");
+    Enter();
+    TakeGift();
+    const auto hasPrice = [this](const char* card) {
+        return Find(dynamic_cast<Container&>(*Find(stage(), card)), "buy_coins") != nullptr;
+    };
+    EXPECT_TRUE(hasPrice("cat"));
+    EXPECT_FALSE(hasPrice("cow"));
+    EXPECT_EQ(SceneAfterTap("cow"), ChooserGame::BOARD);
+}
+
+TEST_F(ChooserTest, APaintingThatCannotBeReadLeavesItsPictureToPaint) {
+    Folder::Storage().WriteText("assets/global/" + PictureId{"animals", "cow"}.SavedPicture(), "no picture");
+    Start("", "<cost_manager/>");
+    Enter();
+    TakeGift();
+    EXPECT_EQ(errors().size(), 1U);
+    EXPECT_EQ(SceneAfterTap("cow"), ChooserGame::BOARD);
+}
+
+/// After a year there are hundreds.
+TEST_F(ChooserTest, APaintingTakesOnePixelACell) {
+    SavePainting({"animals", "cow"});
+    Start();
+    Enter();
+    const auto& card = dynamic_cast<const PictureCard&>(*Find(stage(), "cow"));
+    EXPECT_EQ(card.pictureTexture()->storage().width(), 2);
+}
+
+/// There are three, so that each comes back every three days.
+TEST_F(ChooserTest, APictureOfTheDayBeginsAnewWhenItComesBack) {
+    const PictureId picture{"cat_new", "daily_1"};
+    const auto openTodays = [&](const CalendarDay& today) {
+        SetNow(StartOfDayMs(today) + 1000);
+        Start("", "<cost_manager/>");
+        Enter();
+        TakeGift();
+        Tap("daily");
+        Run(0.5);
+        Finger().Down({200, 600}).Up();
+        Run(0.1);
+        EXPECT_EQ(gameInfo().challengeId, picture.ChallengeId());
+    };
+    openTodays({2026, 4, 30});
+    SavePainting(picture);
+    Restart();
+    openTodays({2026, 5, 3});
+    EXPECT_FALSE(hasPainting(picture));
+    EXPECT_FALSE(KeyValueStore::Open(picture.StoreName())->Has("drawingSequence"));
 }
 
 TEST_F(ChooserTest, EachDayHasItsPictureUntilItsMonthIsFoldedUp) {

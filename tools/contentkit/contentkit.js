@@ -10,6 +10,7 @@
 //
 // What was made once is kept in $QUILLAMORE_CACHE (else ~/.cache/quillamore) and only copied the next time.
 // After an edit only the folders that it concerns are read, and only the pictures that it changes are drawn.
+require('./oldestNode');
 const fs = require('fs'),
   { basename, join, resolve } = require('path'),
   os = require('os'),
@@ -55,6 +56,9 @@ async function filesOf(content, { crew, tell }) {
   return files;
 }
 
+// A worker takes 280 MB, for moments 1 GB, and a compiler runs beside each of them
+const usualJobs = () => Math.max(1, Math.min(os.cpus().length, Math.floor(os.totalmem() / 1.5e9)));
+
 if (require.main === module) {
   const {
     values: { content, jobs },
@@ -63,7 +67,7 @@ if (require.main === module) {
     allowPositionals: true,
     options: {
       content: { type: 'string', default: join(__dirname, '../../content') },
-      jobs: { type: 'string', default: String(os.cpus().length) },
+      jobs: { type: 'string', default: String(usualJobs()) },
     },
   });
   if (!out || !(jobs >= 1)) {

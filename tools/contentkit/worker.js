@@ -7,6 +7,7 @@
 //
 // inputs is plain data; name the last part of the path; folder is an empty one for files on the way, gone afterwards.
 // Pictures are drawn ahead by all workers together, and only those that have changed.
+require('./oldestNode');
 const fs = require('fs'),
   { basename } = require('path');
 const { keep, keepSteps, newFolder } = require('./cache');

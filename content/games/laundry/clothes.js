@@ -137,6 +137,7 @@ const CUTS = {
 };
 
 const SOCK = 'M-4 6H42V108L66 128C88 150 62 178 36 162L6 138Q-4 128 -4 112Z';
+// Both point the same way, and one half covers the other
 const socks = (fill, print, printed) => ({
   hasWaistband: true,
   spots: [
@@ -146,11 +147,11 @@ const socks = (fill, print, printed) => ({
   draw: (draw, ...marks) =>
     each(
       [
-        [-4, 2, true],
-        [4, 0, false],
+        [-68, 0],
+        [-14, 3],
       ],
-      (x, y, flip) =>
-        draw.on(x, y, 1, 0, flip)(
+      (x, y) =>
+        draw.on(x, y)(
           path(SOCK, fill),
           PRINTS[print](printed),
           rect(-10, 0, 60, 28, 0, printed),

@@ -1,6 +1,7 @@
 // The tree in two layers, the kids who hide between them, the sign, and the land around.
-const { PAPER, path, circle, ellipse, rect, stroke, ground } = require('../../../tools/contentkit/drawing/recipes');
-const { pen, each, put, puff, marked, lobed, SKY, CHERRY } = require('../../look/pen');
+const { PAPER, path, circle, rect, stroke, ground } = require('../../../tools/contentkit/drawing/recipes');
+const { HEART } = require('../../look/parts');
+const { pen, each, put, puff, marked, motif, lobed, SKY, CHERRY } = require('../../look/pen');
 const { friend } = require('../../look/cast');
 const { wash, plane, disc, tree, leaf, grass, birds, dice, cottage } = require('../../look/outdoors');
 const { cloud, tuft } = require('../../look/places');
@@ -34,7 +35,7 @@ const treeDown = {
       BARK,
       path('M484 580Q380 650 346 706Q322 760 330 860T360 990H520V580Z', DARK_BARK),
       stroke('M284 700Q290 750 284 790M290 880Q286 910 274 934', DARK_BARK, 6),
-      ellipse(308, 826, 22, 30, DARK_BARK) + ellipse(309, 829, 14, 21, '#8E6450'),
+      motif(HEART, 310, 806, 62, DARK_BARK) + motif(HEART, 311, 808, 40, '#E0B184'),
     ) +
     tuft(214, 972, 1) +
     tuft(410, 976, 1.1) +

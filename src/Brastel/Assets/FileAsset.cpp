@@ -40,8 +40,9 @@ void FileAsset::ForgetLoad() {
     isLoadFailed_ = false;
 }
 
-void FileAsset::ReportFailure(const std::string& reason) const {
-    FirebaseWrapper::LogError("LoadAsset", reason, path_);
+void FileAsset::ReportFailure(const std::string& reason) {
+    if (!std::exchange(isFailureReported_, true))
+        FirebaseWrapper::LogError("LoadAsset", reason, path_);
 }
 
 }   // namespace Brastel

@@ -42,7 +42,7 @@ protected:
     /// Calls whoever waits; an outdated load changes nothing else. The last thing to do.
     void EndLoad(const LoadingRef& loading, bool isLoaded, bool isFailed);
     void ForgetLoad();   // back to the registered state
-    void ReportFailure(const std::string& reason) const;
+    void ReportFailure(const std::string& reason);   // only the first time: later visits try again
 
     CallbackScope callbacks_;
 
@@ -53,6 +53,7 @@ private:
     LoadingRef loading_;
     bool isLoaded_ = false;
     bool isLoadFailed_ = false;
+    bool isFailureReported_ = false;
 };
 
 }   // namespace Brastel

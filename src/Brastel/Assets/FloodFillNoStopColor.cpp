@@ -29,7 +29,7 @@ struct Request {
     int y;
     Color fillColor;
     Bitmap& workingBitmap;
-    bool stopOnOutlineBorders;
+    AtOutlines atOutlines;
     const Bitmap* pattern;
     bool erase;
 
@@ -103,7 +103,7 @@ FloodFillNoStopColor::FloodFillNoStopColor(int width, int height) : width_(width
 FloodFillNoStopColor::~FloodFillNoStopColor() = default;
 
 const Bitmap& FloodFillNoStopColor::Fill(const Bitmap& lineArt, int x, int y, Color pixelColor, Color fillColor,
-                                         Bitmap& workingBitmap, bool stopOnOutlineBorders, const Bitmap* patternBitmap,
+                                         Bitmap& workingBitmap, AtOutlines atOutlines, const Bitmap* patternBitmap,
                                          bool erase) {
     InitIfNeeded(lineArt);
     if (!lineArt.Contains(x, y))
@@ -111,7 +111,7 @@ const Bitmap& FloodFillNoStopColor::Fill(const Bitmap& lineArt, int x, int y, Co
     try {
         if (lineArt.width() > width_ || lineArt.height() > height_ || !pass_->isFor(workingBitmap))
             throw std::invalid_argument("Pages and their colours must have one size, and fit the overlay");
-        const Request request{lineArt, x, y, fillColor, workingBitmap, stopOnOutlineBorders, patternBitmap, erase};
+        const Request request{lineArt, x, y, fillColor, workingBitmap, atOutlines, patternBitmap, erase};
         if (pass_->Run(request, pixelColor, *overlay_))
             pass_->Run(request, fillColor, *overlay_);
     } catch (const std::exception&) {
@@ -181,7 +181,7 @@ PixelRow FloodFillNoStopColor::Pass::Paintable(const Request& request, Color pix
     isCompared_[y] = true;
     for (int word = 0; word < row.wordCount(); ++word)
         row[word] = row.WhereEqual(RowOf(request.workingBitmap, y), pixelColor, word);
-    if (request.stopOnOutlineBorders)
+    if (request.atOutlines != AtOutlines::GO_ON)
         for (int word = 0; word < row.wordCount(); ++word)
             row[word] &= row.WhereEqual(RowOf(request.lineArt, y), OPEN, word);
     return row;
@@ -267,7 +267,7 @@ void FloodFillNoStopColor::Pass::TintOutlines(const Request& request, int y, Bit
         HasChanged(y, first, end);
         for (int x = first; x < end; ++x)
             painted[x] = Tint(lineArt[x], request.ColorAt(x, y));
-        if (request.stopOnOutlineBorders)
+        if (request.atOutlines == AtOutlines::STOP_AND_TINT)
             std::copy(painted + first, painted + end, RowOf(request.workingBitmap, y) + first);
     });
 }

@@ -7,6 +7,13 @@
 
 namespace Brastel {
 
+/// What a fill does where it comes to an outline.
+enum class AtOutlines {
+    STOP,            // whatever the colours: a dark area must not run out through dark lines
+    GO_ON,           // as a brush does
+    STOP_AND_TINT,   // as the magic wand does: the working bitmap, too, shows them in the new colour
+};
+
 /// Paints an area of a colouring page: from a pixel on, edge to edge, up to its outline.
 ///
 /// The working bitmap remembers which colour each pixel of the page belongs to. The fill changes it, never the line
@@ -26,11 +33,11 @@ public:
     ~FloodFillNoStopColor();
 
     /// `pixelColor`: which pixels of the working bitmap are painted, normally those like the first one.
-    /// `stopOnOutlineBorders`: only white pixels of the page are painted, and the tint is remembered too.
     /// `patternBitmap`: tiles to paint with; the working bitmap remembers `fillColor` in their place.
     /// `erase`: puts the line art back.
     const Bitmap& Fill(const Bitmap& lineArt, int x, int y, Color pixelColor, Color fillColor, Bitmap& workingBitmap,
-                       bool stopOnOutlineBorders = false, const Bitmap* patternBitmap = nullptr, bool erase = false);
+                       AtOutlines atOutlines = AtOutlines::STOP, const Bitmap* patternBitmap = nullptr,
+                       bool erase = false);
 
     /// The part of the overlay outside of which the last fill painted nothing.
     const Rectangle& changedArea() const { return changedArea_; }

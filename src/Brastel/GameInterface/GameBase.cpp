@@ -14,12 +14,27 @@
 
 #include <algorithm>
 #include <optional>
+#include <ranges>
 #include <stdexcept>
 
 namespace Brastel {
 namespace {
 
 constexpr double INITIAL_WAIT_STARTUP_ASSETS_LOAD = 0.1;   // seconds, and how much longer each further wait is
+
+/// What lies open over the scene and listens for the Back key; null when nothing does.
+DisplayObject* TopmostPopup(const Container& container) {
+    for (const Ref<DisplayObject>& child : std::views::reverse(container.children())) {
+        if (!child->visible())
+            continue;
+        const auto* const inner = dynamic_cast<const Container*>(child.get());
+        if (DisplayObject* const popup = inner ? TopmostPopup(*inner) : nullptr)
+            return popup;
+        if (child->HasListener(KeyEvent::TYPE))
+            return child.get();
+    }
+    return nullptr;
+}
 
 }   // namespace
 
@@ -367,7 +382,14 @@ bool GameBase::BackButtonHandler() {
     Scene* scene = CurrentScene();
     if (!scene)
         return !isSwitchPending();
-    if (!isStartupAssetsLoaded_ || isSwitchPending() || !HWBackClickEnabled_ || !scene->BackButtonClicked())
+    if (!isStartupAssetsLoaded_ || isSwitchPending() || !HWBackClickEnabled_)
+        return false;
+    if (DisplayObject* const popup = TopmostPopup(gameInfo_.gameStage())) {
+        KeyEvent back(Key::BACK, 0, false);
+        popup->Dispatch(back);
+        return false;
+    }
+    if (!scene->BackButtonClicked())
         return false;
     if (currentScene_ == START_SCENE_INDEX)
         return LeaveApp();
@@ -381,14 +403,8 @@ bool GameBase::BackButtonHandler() {
 
 /// Other apps are offered at the door, once; false: the child stays.
 bool GameBase::LeaveApp() {
-    if (MoreAppsPopup* offer = gameInfo_.moreAppsPopup()) {
-        if (offer->isAdActive()) {
-            offer->RemoveAd();
-            return false;
-        }
-        if (offer->ShowAd(true, true))
-            return false;
-    }
+    if (MoreAppsPopup* offer = gameInfo_.moreAppsPopup(); offer && offer->ShowAd(true, true))
+        return false;
     gameInfo_.musicMngr().Stop();
     SoundDevice::instance().StopAll();
     if (AdWrapperInterface* ads = gameInfo_.adWrapper())
@@ -453,6 +469,7 @@ bool GameBase::GiveGift(bool returnsOneStep, bool areAdsAllowed, bool forcesStic
     globals.SetFlag(GlobalVariables::IS_ADS_DISABLED_IN_GIFT_SCENE, !areAdsAllowed);
     globals.SetFlag(GlobalVariables::GIFT_GALLERY_MODE_ENABLED, false);
     globals.SetFlag(GlobalVariables::STICKERS_GIFT_MODE_ENABLED, forcesSticker || RandomNumber() < 0.5);
+    globals.SetFlag(GlobalVariables::ANIMATED_STICKERS_GIFT_MODE_ENABLED, RandomNumber() < 0.5);   // else an award
     globals.SetFlag(GlobalVariables::GIFT_SCENE_POP_2_SCENES_ON_BACK, !returnsOneStep);
     LoadScene(GIFTS_SCENE_INDEX, true);
     return true;

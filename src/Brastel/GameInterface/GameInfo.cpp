@@ -4,6 +4,7 @@
 #include "Brastel/VarnokAppsInfo/MoreAppsPopup.h"
 #include "Brastel/VarnokAppsInfo/VarnokBanner.h"
 #include "Brastel/Wrappers/FirebaseRemoteConfigWrapper.h"
+#include "Platform/Services/Services.h"
 
 #include <cmath>
 #include <stdexcept>
@@ -27,15 +28,15 @@ GameInfo::GameInfo(std::uint32_t appId, std::vector<std::uint32_t> appWeights, c
     scaleY_ = gameStage.height() / designHeight;
     isWelcomeAdEnabled_ = data.Flag("is_welcome_ad_enabled");
 
+    appOperatingSystem_ = std::make_unique<AppOperatingSystems>(data.RequiredChild("os_info"));
+    analyticsWrapper_ = std::make_unique<FirebaseWrapper>(*appOperatingSystem_);   // reports go through it from here on
     assets_ = std::make_unique<Assets>(data.Text("language_path"), data.Text("global_path"));
     languages_ =
         std::make_unique<AppLanguages>(data.RequiredChild("languages"), *assets_, data.Text("languages_base_path"));
     setting_ = std::make_unique<AppSetting>(*languages_);
     soundMngr_ = std::make_unique<SoundMngr>(data.RequiredChild("global_sounds"), *setting_, *assets_);
     musicMngr_ = std::make_unique<MusicMngr>(*soundMngr_, *assets_, *setting_);
-    appOperatingSystem_ = std::make_unique<AppOperatingSystems>(data.RequiredChild("os_info"));
     isFamilyModeEnabled_ = !isIOS() && input.isFamilyModeEnabled;
-    analyticsWrapper_ = std::make_unique<FirebaseWrapper>(*appOperatingSystem_);
     remoteConfig_ =
         std::make_unique<FirebaseRemoteConfigWrapper>(data.Child("remote_config_variables"), *appOperatingSystem_);
     if (!input.adWrapperClass && !isIOS())
@@ -54,6 +55,7 @@ GameInfo::GameInfo(std::uint32_t appId, std::vector<std::uint32_t> appWeights, c
         throw;
     }
     instance_ = this;
+    Services::instance().language = [this] { return setting_->language().language(); };
 
     const bool isStageWide = gameStage_.width() > gameStage_.height();
     if (isMobileDevice() && isStageWide != (designWidth > designHeight))
@@ -66,6 +68,8 @@ GameInfo::GameInfo(std::uint32_t appId, std::vector<std::uint32_t> appWeights, c
 void GameInfo::BuildOffers(const XmlElement& data) {
     if (const XmlElement gate = data.Child("parents_control"))
         parentsControl_ = std::make_unique<ParentsControl>(*globalGameInfo_, gate, isIOS());
+    if (!isMobileDevice())
+        return;   // a computer has no store
     if (MoreAppsPopup::isAvailable(*assets_))
         moreAppsPopup_ =
             std::make_unique<MoreAppsPopup>(*this, parentsControl_ && parentsControl_->IsMoreAppsControlled());
@@ -74,6 +78,7 @@ void GameInfo::BuildOffers(const XmlElement& data) {
 }
 
 GameInfo::~GameInfo() {
+    Services::instance().language = nullptr;
     instance_ = nullptr;
     global_ = nullptr;
 }

@@ -22,6 +22,7 @@ constexpr double HINT_DELAY_AFTER_GIFT = 2;
 constexpr double LANDING_SECONDS = 0.35;
 constexpr double HINT_SCALE = 0.6;
 constexpr double OVERSCROLL = 0.1;
+constexpr double BOARD_RIM = 0.05;   // of its width, on either side
 constexpr const char* COINS_PICTURE = "circular_coins_counter";
 
 }   // namespace
@@ -62,7 +63,7 @@ void GiftsScene::MeasureScreen() {
     boardItemInfo_ = AtlasItemInfo({}, "empty_board", -1, &board, ATLAS_NAME);
 
     const double dotsTop = std::floor(boardTop + board.height - (isLandscape ? 50 : 70) * scale);
-    pagesDotsDim_.Init(0, dotsTop, width, std::floor(30 * scale));
+    pagesDotsDim_.Init(BOARD_RIM * width, dotsTop, (1 - 2 * BOARD_RIM) * width, std::floor(30 * scale));
     const double gridTop = titleTop + titleHeight + 30 * scale;
     gridLayout_ = {.height = (dotsTop - 30 * scale - gridTop) / height,
                    .startingY = gridTop / height,

@@ -58,7 +58,7 @@ void SurpriseGift::CreateSurprisePanel() {
 
     const Ref<Quad> dimming = DimLayer(stage);
     panel_->AddChild(dimming);
-    close_.StartTracking(dimming);
+    close_.StartTracking(dimming).AnswerBack();
 
     const Ref<Container> board = Create<Container>();
     const Ref<Image> background = board->AddImage(atlas_->Find("gifts_board"), {0, 0});

@@ -1,7 +1,5 @@
 #include "Brastel/IconsControls/ButtonClickTracker.h"
 
-#include "Platform/Device/Application.h"
-
 #include <algorithm>
 #include <cmath>
 #include <stdexcept>
@@ -21,12 +19,23 @@ ButtonClickTracker& ButtonClickTracker::StartTracking(Ref<DisplayObject> object)
         throw std::logic_error("No object to Track!!!");
     isClickHandlerInProgress_ = std::make_shared<bool>(false);
     touches_.Listen(*obj_);
+    if (backKey_)
+        backKey_->Listen(*obj_);
     obj_->SetTouchable(true);
+    return *this;
+}
+
+ButtonClickTracker& ButtonClickTracker::AnswerBack() {
+    backKey_.emplace([this](KeyEvent&) { InvokeButtonClickHandler(); });
+    if (touches_.isListening())
+        backKey_->Listen(*obj_);
     return *this;
 }
 
 void ButtonClickTracker::StopTracking(bool keepObject) {
     touches_.StopListening();
+    if (backKey_)
+        backKey_->StopListening();
     if (!keepObject)
         obj_ = nullptr;
 }

@@ -2,6 +2,7 @@
 
 #include "Brastel/IconsControls/ClickHandler.h"
 #include "Brastel/IconsControls/ItemTracker.h"
+#include "Platform/Device/Application.h"
 #include "Platform/Display/Touch.h"
 
 #include <limits>
@@ -31,6 +32,9 @@ public:
     /// Without an object: the one before. Makes it touchable.
     virtual ButtonClickTracker& StartTracking(Ref<DisplayObject> object = nullptr);
     virtual void StopTracking(bool keepObject = false);
+
+    /// For the way out of a popup: the Back key taps it too, for as long as nothing else lies above that answers Back.
+    ButtonClickTracker& AnswerBack();
 
     DisplayObject* TrackedObject() const { return obj_.get(); }
     void SetTrackedObject(Weak<DisplayObject> object) { obj_ = std::move(object); }   // for one that takes its place
@@ -64,6 +68,7 @@ private:
     Point click_;
     std::shared_ptr<bool> isClickHandlerInProgress_ = std::make_shared<bool>(false);   // outlives a handler's owner
     Listener<TouchEvent> touches_{[this](TouchEvent& event) { ButtonTouched(event); }};
+    std::optional<Listener<KeyEvent>> backKey_;
 };
 
 }   // namespace Brastel

@@ -35,6 +35,7 @@ std::unique_ptr<IconBaseControl> Make(const XmlElement& xml, Scene& scene) {
 struct Kind {
     std::string_view element;
     Maker make;
+    bool leadsToStore = false;   // a computer has none, and no such button
 };
 
 constexpr Kind KINDS[] = {
@@ -49,8 +50,8 @@ constexpr Kind KINDS[] = {
     {"home_button", Make<HomeControl>},
     {"language", Make<LanguageControl>},
     {"light_mode_control", Make<LightModeControl>},
-    {"more_apps", Make<MoreAppsIcon>},
-    {"multiple_more_apps", Make<MultipleMoreAppsIcon>},
+    {"more_apps", Make<MoreAppsIcon>, true},
+    {"multiple_more_apps", Make<MultipleMoreAppsIcon>, true},
     {"music", Make<MusicControl>},
     {"next_game_button", Make<NextGameControl>},
     {"play_control", Make<PlayControl>},
@@ -58,18 +59,18 @@ constexpr Kind KINDS[] = {
     {"replay_button", Make<ReplayControl>},
     {"settings", Make<SettingsControl>},
     {"settings_dialog", Make<SettingsControl>},
-    {"share", Make<ShareControl>},
+    {"share", Make<ShareControl>, true},
     {"sound", Make<SoundControl>},
     {"spinner", Make<SpinnerIcon>},
     {"stickers_gallery_button", Make<StickersGalleryControl>},
     {"surprise_gift", Make<SurpriseGiftControl>},
 };
 
-Maker MakerOf(const XmlElement& control) {
+const Kind& KindOf(const XmlElement& control) {
     const auto kind = std::ranges::find(KINDS, control.name(), &Kind::element);
     if (kind == std::end(KINDS))
         throw std::invalid_argument(control.name() + " icon control is not supported: " + control.Path());
-    return kind->make;
+    return *kind;
 }
 
 }   // namespace
@@ -79,7 +80,10 @@ IconsControls::IconsControls(const XmlElement& scene, Scene& owner) : scene_(own
     for (const XmlElement& control : xml.Children()) {
         if (control.Has("is_ios") && control.Flag("is_ios") != owner.gameInfo().isIOS())
             continue;
-        controls_.push_back(MakerOf(control)(control, owner));
+        const Kind& kind = KindOf(control);
+        if (kind.leadsToStore && !owner.gameInfo().isMobileDevice())
+            continue;
+        controls_.push_back(kind.make(control, owner));
         controlsMap_[KeyOf(control)] = controls_.back().get();
     }
     if (!xml.Has("is_dynamic"))

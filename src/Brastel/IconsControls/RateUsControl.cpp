@@ -49,7 +49,7 @@ void RateUsControl::Held() const {
 
 void RateUsControl::OpenStorePage() const {
     Links* links = Services::instance().links.get();
-    if (storePage_ && !storePage_->empty() && (!links || !links->Open(*storePage_)))
+    if (links && storePage_ && !storePage_->empty() && !links->Open(*storePage_))
         FirebaseWrapper::LogError("RateUs", "The store page does not open");
 }
 

@@ -69,7 +69,7 @@ void ActivityPayPopup::Show() {
     const Ref<Image> window = popup->AddImage(atlas_.AtlasTextureFromName("pop_up_window_2"), {0, 0});
     const Ref<Image> close = popup->AddImage(atlas_.AtlasTextureFromName("close"), {0, CLOSE_MARGIN});
     close->SetX(window->width() - CLOSE_MARGIN - close->width());
-    closeTap_.StartTracking(close);
+    closeTap_.StartTracking(close).AnswerBack();
 
     const Ref<Container> offer = MakeOffer();
     offer->AlignPivot(0.5, 0.5);

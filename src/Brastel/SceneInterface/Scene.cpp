@@ -322,10 +322,8 @@ bool Scene::BackButtonClicked() {
         back->ButtonClicked(nullptr);
         return false;
     }
-    if (AdWrapperInterface* ads = gameInfo_.adWrapper())
-        return !ads->RemoveInterstitialAd();
-    MoreAppsPopup* offers = gameInfo_.moreAppsPopup();
-    return !offers || !offers->RemoveAd();
+    AdWrapperInterface* const ads = gameInfo_.adWrapper();
+    return !ads || !ads->RemoveInterstitialAd();
 }
 
 IconBaseControl* Scene::GetControl(const std::string& name) const {

@@ -276,6 +276,7 @@ void Utils::AnimateCoin(Ref<Texture> texture, Container& parent, double fromX, d
                         Callback onComplete, double scale, double time) {
     auto coin = Create<Image>(std::move(texture));
     AlignPivots(*coin);
+    coin->SetTouchable(false);   // the finger that won it is still there
     coin->SetPosition({fromX, fromY});
     coin->SetScale(scale);
     coinsInFlight.push_back(coin);

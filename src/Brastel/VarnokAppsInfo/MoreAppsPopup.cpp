@@ -122,8 +122,10 @@ bool MoreAppsPopup::ShowAd(bool isBackButton, bool isLargePopupAllowed, bool for
     screen_->AddChild(Create<Quad>(stage.width(), stage.height(), BLACK)).SetAlpha(OVERLAY_ALPHA);
     stage.AddChild(screen_);
     isPoster ? ShowPoster() : ShowIcons();
-    exitButton_.StartTracking(
-        AddPicture(moreAppsAtlas1_.AtlasTextureFromName("exit"), isPoster ? layout_.posterExit : layout_.exit));
+    exitButton_
+        .StartTracking(
+            AddPicture(moreAppsAtlas1_.AtlasTextureFromName("exit"), isPoster ? layout_.posterExit : layout_.exit))
+        .AnswerBack();
     gameInfo_.ReportEventWithParam("varnok_ad_on_exit", isPoster ? "popup" : "more_apps_icons");
     return true;
 }
@@ -142,9 +144,9 @@ void MoreAppsPopup::ShowPoster() {
         return;
     const Ref<Texture> translated =
         googleBadgesAtlas_.AtlasTextureFromName(BADGE_PREFIX + gameInfo_.setting().language().language());
-    AddPicture(translated ? translated : googleBadgesAtlas_.AtlasTextureFromName(BADGE_PREFIX + std::string("en")),
-               layout_.badge)
-        ->SetTouchable(false);   // where it lies on the poster, a tap is the poster's
+    badgeTap_.StartTracking(AddPicture(
+        translated ? translated : googleBadgesAtlas_.AtlasTextureFromName(BADGE_PREFIX + std::string("en")),
+        layout_.badge));
 }
 
 void MoreAppsPopup::ShowIcons() {
@@ -225,6 +227,7 @@ bool MoreAppsPopup::RemoveAd() {
         return false;
     exitButton_.StopTracking();
     posterTap_.StopTracking();
+    badgeTap_.StopTracking();
     std::exchange(screen_, nullptr)->RemoveFromParent();
     if (isLargePopupActive_)
         LoadNextPoster();

@@ -74,6 +74,7 @@ private:
     std::uint32_t adShowCounter_ = 0;   // by the back key
     ButtonClickTracker exitButton_{[this] { RemoveAd(); }};
     ButtonClickTracker posterTap_{[this] { AppClicked(largePopupId_); }};
+    ButtonClickTracker badgeTap_{[this] { AppClicked(largePopupId_); }};   // half of it lies below the poster
     CallbackScope loads_;
 };
 

@@ -1,5 +1,6 @@
 #include "Brastel/Wrappers/AdvertiseSetting.h"
 
+#include "Brastel/Config/StoredValues.h"
 #include "Platform/Device/Timer.h"
 
 #include <algorithm>
@@ -13,9 +14,9 @@ constexpr std::uint32_t LEAST_OFTEN = 3;
 }   // namespace
 
 AdvertiseSetting::AdvertiseSetting(std::uint32_t plays, std::uint32_t launches) {
-    if (adSettingObject_->Has("advertiseFreq")) {
-        advertiseFreq_ = adSettingObject_->Get("advertiseFreq").AsUnsigned();
-        advertiseCounter_ = adSettingObject_->Get("advertiseCounter").AsUnsigned();
+    if (const Value& frequency = CheckStored(*adSettingObject_, "advertiseFreq", IsCount); !frequency.isNone()) {
+        advertiseFreq_ = frequency.AsUnsigned();
+        advertiseCounter_ = CheckStored(*adSettingObject_, "advertiseCounter", IsCount).AsUnsigned();
     }
     if (plays != 0 && launches > 1) {   // whoever plays much in each run sees fewer
         const double average = (double(advertiseFreq_) * launches + plays) / (double(launches) + 1);

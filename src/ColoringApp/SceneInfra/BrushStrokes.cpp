@@ -19,10 +19,13 @@ void BrushStrokes::ReleasePage() {
 void BrushStrokes::SetBrush(const Bitmap& shape) {
     brush_.clear();
     brushSize_ = {double(shape.width()), double(shape.height())};
+    const auto isOpaque = [&shape](int x, int y) { return AlphaOf(shape.Pixel(x, y)) == 0xFF; };
     for (int y = 0; y < shape.height(); ++y)
         for (int x = 0; x < shape.width(); ++x) {
-            if (AlphaOf(shape.Pixel(x, y)) != 0xFF)
-                continue;
+            const bool isInRow = isOpaque(x - 1, y) || isOpaque(x + 1, y);
+            const bool isInColumn = isOpaque(x, y - 1) || isOpaque(x, y + 1);
+            if (!isOpaque(x, y) || isInRow != isInColumn)
+                continue;   // the lone outermost pixels of a disc would dot the edges of a level stroke
             if (!brush_.empty() && brush_.back().y == y && brush_.back().x + brush_.back().length == x)
                 ++brush_.back().length;
             else
@@ -32,6 +35,9 @@ void BrushStrokes::SetBrush(const Bitmap& shape) {
 
 /// The end itself is left to the next segment, which begins there.
 void BrushStrokes::Add(Point from, Point to, double spacing) {
+    if (!points_.empty() && from == lineEnd_)
+        points_.back().endsLine = false;
+    lineEnd_ = to;
     const double length = std::max(std::abs(to.x - from.x), std::abs(to.y - from.y));
     for (double way = 0; way < length; way += spacing) {
         const Point place = from + (to - from) * (way / length);
@@ -40,7 +46,7 @@ void BrushStrokes::Add(Point from, Point to, double spacing) {
         points_.push_back({place});
     }
     if (!points_.empty())
-        points_.back().endsSegment = true;
+        points_.back().endsLine = true;
 }
 
 void BrushStrokes::Forget() {
@@ -68,11 +74,10 @@ void BrushStrokes::Stamp(const Bitmap& lineArt, Bitmap& colorMap, const Paint& p
         stamped = stamped.Union(StampAt(point.place, paint.value));
         const int x = int(point.place.x);
         const int y = int(point.place.y);
-        if (!point.endsSegment ||
-            mask_->Pixel(x, y) != paint.value)   // a brush with a hole in its middle paints nothing
+        if (!point.endsLine || mask_->Pixel(x, y) != paint.value)   // a brush with a hole in its middle paints nothing
             continue;
-        const Bitmap& painted =
-            fill_.Fill(lineArt, x, y, paint.value, paint.value, *mask_, false, paint.pattern.get(), paint.erases);
+        const Bitmap& painted = fill_.Fill(lineArt, x, y, paint.value, paint.value, *mask_, AtOutlines::GO_ON,
+                                           paint.pattern.get(), paint.erases);
         overlay_->Blend(painted, fill_.changedArea());
         changedArea_ = changedArea_.Union(fill_.changedArea());
     }

@@ -49,7 +49,7 @@ public:
 private:
     struct StrokePoint {
         Point place;
-        bool endsSegment = false;
+        bool endsLine = false;   // all that is stamped up to here is painted at once
     };
     struct Run {   // opaque pixels of the brush that stand side by side
         int x, y, length;
@@ -61,6 +61,7 @@ private:
     std::vector<Run> brush_;
     Point brushSize_;
     std::vector<StrokePoint> points_;
+    Point lineEnd_;         // where the last segment went
     Ref<Bitmap> mask_;      // where the strokes of one batch lie
     Ref<Bitmap> overlay_;   // how they look
     Rectangle changedArea_;

@@ -38,7 +38,7 @@ FreeDrawingGrid::FreeDrawingGrid(const SectionsGridInfo& gridInfo, GameBase& gam
     const Stage& stage = game.gameInfo().gameStage();
     veil_ = Create<Quad>(stage.width(), stage.height(), WHITE);
     veil_->SetAlpha(VEIL_ALPHA);
-    veilTap_.StartTracking(veil_);
+    veilTap_.StartTracking(veil_).AnswerBack();
 }
 
 // ---- which pages there are ----
@@ -238,6 +238,8 @@ void FreeDrawingGrid::ImageRemovalConfirmed() {
         grid_->SetCurrentPage(grid_->numPages - 1);
         grid_->AlignCurrentPage();
     }
+    if (grid_->onCurrentPageIndexChange)
+        grid_->onCurrentPageIndexChange(grid_->GetCurrentPage());   // there may be fewer pages now
     GeneralUtils::DeleteColoringImage(page, true);
     iconAssets_.erase(iconAssets_.begin() + std::ptrdiff_t(positionToDelete_) - 1);
     RemoveImageIndex(std::exchange(positionToDelete_, 0));

@@ -41,7 +41,7 @@ void PaintingCapture::Start(const Container& drawingSprite, const Ref<Bitmap>& c
         return;
     MakeRoom(stickers_, STICKERS_SIZE, STICKERS_SIZE);
     steps_.push_back([this] { stickersCanvas_ = Create<RenderTexture>(STICKERS_SIZE, STICKERS_SIZE); });
-    steps_.push_back([this, stickers = std::move(stickers), scale = STICKERS_SIZE / canvas->width()] {
+    steps_.push_back([this, stickers = std::move(stickers), scale = STICKERS_SIZE / image->width()] {
         for (const Ref<DisplayObject>& sticker : stickers)
             stickersCanvas_->DrawObject(*sticker, sticker->ToParent().Then({scale, 0, 0, scale}));
     });

@@ -8,6 +8,7 @@
 #include "Platform/Display/Clip.h"
 
 #include <algorithm>
+#include <cmath>
 #include <stdexcept>
 
 namespace ColoringApp {
@@ -171,6 +172,8 @@ void TopControls::BuildBar() {
     activeTool_ = isFreeDrawing ? PENCIL_CONTROL_NAME : PAINT_CONTROL_NAME;
     isPencilColoringMode_ = isFreeDrawing;
     BuildControls(isFreeDrawing, pitch);
+    if (coinsCounter_)
+        CoverControls(pitch);
 }
 
 void TopControls::BuildCoinsCounter() {
@@ -251,6 +254,19 @@ void TopControls::AddControl(const std::string& name, double pitch) {
 
     bar_->content().AddChild(sprite);
     controls_.push_back({sprite, std::make_unique<ButtonClickTracker>([this, &kind] { ControlClicked(kind); })});
+}
+
+/// The controls slide on beneath the plate with the coins. No finger reaches them there; a tap brings them out.
+void TopControls::CoverControls(double pitch) {
+    const double margin = MARGIN * scale_;
+    const auto cover = Create<Container>();
+    cover->AddChild(Create<Quad>(controlSize_ + 2 * margin, controlSize_ + 2 * margin)).SetAlpha(0);
+    cover->SetName("more_controls");
+    cover->SetPosition({coinsCounter_->x() - margin, -margin});
+    bar_->fixedLayer().AddChild(cover);
+    controls_.push_back({cover, std::make_unique<ButtonClickTracker>([this, distance = std::floor(VISIBLE_CONTROLS) * pitch] {
+                             ShowMoreControls(distance);
+                         })});
 }
 
 Ref<Container> TopControls::MakePlain(const std::string& prefix) const {
@@ -378,6 +394,14 @@ void TopControls::CenterClicked(bool isTapped) {
 
 void TopControls::ResetClicked(bool isTapped) {
     handlers_.ResetButtonHandler(isTapped);
+}
+
+/// After the last ones come the first again.
+void TopControls::ShowMoreControls(double distance) {
+    scene_.gameInfo().soundMngr().PlayClickSound();
+    const double position = bar_->scrollPosition().x;
+    const bool isAtEnd = position >= bar_->maximumScroll().x;
+    bar_->ScrollTo({isAtEnd ? 0 : position + distance, 0});
 }
 
 // ---- the tools that paint ----

@@ -93,6 +93,8 @@ private:
     void BuildCoinsCounter();
     void BuildControls(bool isFreeDrawing, double pitch);
     void AddControl(const std::string& name, double pitch);
+    void CoverControls(double pitch);
+    void ShowMoreControls(double distance);
     Ref<Container> MakePlain(const std::string& prefix) const;
     Ref<Container> MakeToggle(const std::string& prefix) const;
     Ref<Container> MakeAnimated(const std::string& prefix) const;

@@ -115,8 +115,16 @@ void TouchTracker::ContinueGesture(const std::vector<Touch>& touches) {
 }
 
 void TouchTracker::MoveOneFinger(const Touch& touch) {
-    if (!isSpriteMoveEnabled_ || (isLongTouchMoveEnabled_ && isLong()))
-        return onMove_(touch.position.x, touch.position.y, touch.previousPosition.x, touch.previousPosition.y);
+    if (!isSpriteMoveEnabled_ || (isLongTouchMoveEnabled_ && isLong())) {
+        Point from = touch.previousPosition;
+        for (const Point to : touch.way) {
+            if (fingers_.empty())
+                return;   // the owner has stopped us
+            onMove_(to.x, to.y, from.x, from.y);
+            from = to;
+        }
+        return;
+    }
     if (longTouchInProgress_)
         return;
     touchBeginTime_ = Application::instance().now();

@@ -1,5 +1,6 @@
 #include "ColoringApp/SceneInfra/ZoomHelp.h"
 
+#include <algorithm>
 #include <cmath>
 
 namespace ColoringApp {
@@ -47,6 +48,16 @@ void ZoomHelp::RemoveZoomHelpImages(bool countDismissal) {
     KeyValueStore& store = gameInfo_.setting().appSettingObject();
     store.Set(COUNTER_KEY, zoomShowCounter_);
     store.FlushOrReport();
+}
+
+void ZoomHelp::Touched() {
+    for (const Ref<Image>& image : images_)
+        covered_.push_back(image->StageBounds());
+    RemoveZoomHelpImages();
+}
+
+bool ZoomHelp::HasCovered(Point onStage) const {
+    return std::ranges::any_of(covered_, [&](const Rectangle& card) { return card.Contains(onStage); });
 }
 
 }   // namespace ColoringApp

@@ -10,7 +10,12 @@ namespace ColoringApp {
 /// touched under them twice.
 ///
 ///     help_.Add(Atlas("main"));        // on entry; nothing once they are known
-///     help_.RemoveZoomHelpImages();                  // the child has begun
+///     help_.RemoveZoomHelpImages();    // the child has begun
+///
+///     help_.Touched();                 // by a finger, which paints nothing where they lay …
+///     if (!help_.HasCovered(place))
+///         PaintAt(place);
+///     help_.TouchEnded();              // … until it is lifted
 class ZoomHelp {
 public:
     static constexpr std::uint32_t MAX_ZOOM_SHOW_COUNTER = 2;
@@ -21,11 +26,16 @@ public:
     void RemoveZoomHelpImages(bool countDismissal = true);
     bool isShown() const { return !images_.empty(); }
 
+    void Touched();
+    bool HasCovered(Point onStage) const;
+    void TouchEnded() { covered_.clear(); }
+
 private:
     GameInfo& gameInfo_;
     Rectangle sheet_;
     std::uint32_t zoomShowCounter_;
     std::vector<Ref<Image>> images_;
+    std::vector<Rectangle> covered_;
 };
 
 }   // namespace ColoringApp

@@ -25,32 +25,35 @@ void ColoringCanvas::Open(Ref<Bitmap> lineArt, Ref<Texture> painting, const Bitm
     colorMap_ = isMapUsable ? colorMap->Clone() : lineArt_->Clone();
 
     lineArtImage_ = Create<Image>(Texture::FromBitmap(*lineArt_));
-    painting_ = Create<RenderTexture>(area_.width, area_.height);
+    painting_ = Create<RenderTexture>(std::max(area_.width, double(lineArt_->width())),
+                                      std::max(area_.height, double(lineArt_->height())));
     overlay_ = Create<Texture>(Create<TextureStorage>(lineArt_->width(), lineArt_->height()));
     BuildPainting(painting);
     paintingImage_ = Create<Image>(painting_);
     paintingImage_->SetName(PAINTING_NAME);
     sprite_->RemoveChildren();
     for (const Ref<Image>& layer : {lineArtImage_, paintingImage_}) {
-        layer->SetTouchable(false);   // they are never shown smaller than they are, so they need no mipmaps
-        Stretch(*layer);
+        layer->SetTouchable(false);
+        layer->SetWidth(area_.width);
+        layer->SetHeight(area_.height);
         sprite_->AddChild(layer);
     }
     Center();
 }
 
 void ColoringCanvas::BuildPainting(const Ref<Texture>& saved) {
-    Stretch(*lineArtImage_);
-    const Ref<Image> savedImage = saved ? Create<Image>(saved) : nullptr;
-    if (savedImage) {
-        savedImage->SetSmoothing(Smoothing::TRILINEAR);   // it may come from a larger screen
-        Stretch(*savedImage);
+    std::vector layers{Create<Image>(lineArtImage_->texture())};
+    if (saved)
+        layers.push_back(Create<Image>(saved));
+    for (const Ref<Image>& layer : layers) {
+        layer->SetSmoothing(Smoothing::TRILINEAR);   // what was saved may come from a larger screen
+        layer->SetWidth(painting_->width());
+        layer->SetHeight(painting_->height());
     }
     try {
         painting_->DrawBatch([&](const auto& draw) {
-            draw(*lineArtImage_);
-            if (savedImage)
-                draw(*savedImage);
+            for (const Ref<Image>& layer : layers)
+                draw(*layer);
         });
     } catch (const std::exception& fault) {
         FirebaseWrapper::LogError("AddDrawingObjectError", saved ? "batched drawing failed" : "render texture failed",
@@ -80,12 +83,6 @@ void ColoringCanvas::Close() {
     state.SetState(RenderTextureState::STATE_INIT);
 }
 
-void ColoringCanvas::Stretch(DisplayObject& object) const {
-    object.SetPosition({0, 0});
-    object.SetWidth(area_.width);
-    object.SetHeight(area_.height);
-}
-
 // ---- painting ----
 
 /// Soft edges look one pixel further than they reach; what lies there must not be left from an earlier picture.
@@ -99,11 +96,15 @@ void ColoringCanvas::Draw(const Bitmap& overlay, Rectangle changed) {
 
     const Rectangle seen = widened(1);
     const auto part = Create<Image>(Create<Texture>(*overlay_, seen));
-    const Point factor{area_.width / whole.width, area_.height / whole.height};
+    const Point factor{painting_->width() / whole.width, painting_->height() / whole.height};
     part->SetScaleX(factor.x);
     part->SetScaleY(factor.y);
     part->SetPosition({seen.x * factor.x, seen.y * factor.y});
-    painting_->DrawObject(*part);
+    // Two soft edges that meet let through what lay below, as a pale line. So each part is drawn hard, then soft.
+    for (const Smoothing smoothing : {Smoothing::NONE, Smoothing::BILINEAR}) {
+        part->SetSmoothing(smoothing);
+        painting_->DrawObject(*part);
+    }
     sprite_->Changed();
 }
 

@@ -53,14 +53,13 @@ public:
 
 private:
     void BuildPainting(const Ref<Texture>& saved);
-    void Stretch(DisplayObject& object) const;
 
     Rectangle area_;
     Ref<Container> sprite_ = Create<Container>();
     Ref<Bitmap> lineArt_;
     Ref<Bitmap> colorMap_;
     Ref<Image> lineArtImage_;
-    Ref<RenderTexture> painting_;
+    Ref<RenderTexture> painting_;   // as large as the area, but never smaller than the line art
     Ref<Image> paintingImage_;
     Ref<Texture> overlay_;   // one for all that is drawn: new ones are slow
 };

@@ -129,6 +129,7 @@ void ColoringPicturesSelectionScene::LoadIcons(Callback onDone) {
 void ColoringPicturesSelectionScene::AddSceneObjects() {
     SectionSelectionWithAdsScene::AddSceneObjects();
     freeDrawingGrid_.InitGrid(Atlas(ATLAS), ClickSoundIndex());
+    freeDrawingGrid_.Grid()->onCurrentPageIndexChange = [this](std::uint32_t) { UpdateArrows(); };
     AddCosts();
     lines_.Hang(AtlasTextureFromName(ATLAS, "washing_line"), *sectionsGrid_);
     AddIconControls();   // above both grids
@@ -210,10 +211,15 @@ void ColoringPicturesSelectionScene::UpdateSectionsSprites() {
     SectionSelectionWithAdsScene::UpdateSectionsSprites();
 }
 
-/// The page that opens and two on either side; the nearest come first.
+/// The page that opens and two on either side; the nearest come first. Those further away take no memory.
 void ColoringPicturesSelectionScene::AddUserIcons(std::uint32_t page) {
+    constexpr int FURTHEST = 2;
+    for (std::int64_t other = 0; other * tableSize() < sectionsInfo().numSections(); ++other)
+        if (std::abs(other - page) > FURTHEST)
+            for (SectionInfo* section : ColoredSectionsOf(other))
+                RemoveUserIcon(*section);
     waitingIcons_.clear();
-    for (const int away : {0, 1, -1, 2, -2})
+    for (const int away : {0, 1, -1, FURTHEST, -FURTHEST})
         for (SectionInfo* section : ColoredSectionsOf(std::int64_t(page) + away))
             if (!InfoOf(*section)->userIconImage)
                 waitingIcons_.push_back(section);
@@ -250,6 +256,13 @@ void ColoringPicturesSelectionScene::AddUserIcon(SectionInfo& section) {
     icon.SetHeight(lineArt->height());
     icon.SetPosition(lineArt->position());
     section.sprite()->AddChild(info.userIconImage);
+}
+
+/// The line art is there until the child comes back to its page.
+void ColoringPicturesSelectionScene::RemoveUserIcon(SectionInfo& section) {
+    InfoOf(section)->Dispose();
+    if (DisplayObject* const lineArt = section.sprite()->ChildByName(imagePrefix_ + section.id()))
+        lineArt->SetVisible(true);
 }
 
 // ---- a tap ----

@@ -79,6 +79,7 @@ private:
     void AddUserIcons(std::uint32_t page);
     void AddNextIcon();
     void AddUserIcon(SectionInfo& section);
+    void RemoveUserIcon(SectionInfo& section);
 
     void AddCosts();
     void GallerySelected() { ShowMode(false); }

@@ -66,11 +66,14 @@ ColoringScene::ColoringScene(std::uint32_t sceneId, const XmlElement& xml, GameB
           *drawingQuad_,
           [this](double x, double y) {
               OnDrawingSpriteClick({x, y});
+              zoomHelp_.TouchEnded();
           },
           [this](double x, double y, double fromX, double fromY) {
               OnDrawingSpriteMove({x, y}, {fromX, fromY});
+              if (x == fromX && y == fromY)
+                  zoomHelp_.TouchEnded();
           },
-          [this] { zoomHelp_.RemoveZoomHelpImages(); }, [this] { canvas_.KeepNear(); }),
+          [this] { zoomHelp_.Touched(); }, [this] { canvas_.KeepNear(); }),
       colorFillSounds_(xml.RequiredChild("color_fill_sounds"), gameInfo.soundMngr(), Scene::virtualSceneId()),
       magicWandSounds_(xml.RequiredChild("magic_wand_sounds"), gameInfo.soundMngr(), Scene::virtualSceneId()),
       colorChangeSound_(AddSound("color_change_sound")),

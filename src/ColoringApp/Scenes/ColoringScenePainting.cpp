@@ -1,3 +1,4 @@
+#include "Brastel/GameInterface/GameBase.h"
 #include "Brastel/SceneAnimationInfra/CharacterInfra/Character.h"
 #include "ColoringApp/Scenes/ColoringScene.h"
 #include "Platform/Core/EffectChance.h"
@@ -106,12 +107,14 @@ Paint ColoringScene::CurrentPaint() {
 // ---- fill ----
 
 void ColoringScene::OnDrawingSpriteClick(Point onStage) {
-    if (currCursorId_ == PAINT_CURSOR_ID && !waitingFill_)
+    if (currCursorId_ == PAINT_CURSOR_ID && !waitingFill_ && !zoomHelp_.HasCovered(onStage))
         waitingFill_ = onStage;
 }
 
 void ColoringScene::FillColor(Point onStage) {
-    if (!canvas_.isOpen() || !canvas_.Covers(onStage))
+    if (!canvas_.isOpen())
+        return FirebaseWrapper::LogError("OnDrawingSpriteClickError", "currPaintBitmap_ is null");
+    if (!canvas_.Covers(onStage))
         return;
     const Bitmap& lineArt = *canvas_.lineArt();
     const Point place = canvas_.SheetToBitmap(canvas_.ToSheet(onStage));
@@ -127,7 +130,7 @@ void ColoringScene::FillColor(Point onStage) {
 
     GrantCoin(onStage);
     const Bitmap& overlay = floodFill_.Fill(lineArt, x, y, canvas_.colorMap()->Pixel(x, y), paint.value,
-                                            *canvas_.colorMap(), false, paint.pattern.get());
+                                            *canvas_.colorMap(), AtOutlines::STOP, paint.pattern.get());
     canvas_.state.SetState(RenderTextureState::STATE_FILL_COLOR);
     lastFill_ = LastFill{place, paint.value};
     MarkChanged();
@@ -167,7 +170,7 @@ void ColoringScene::GrantCoin(Point onStage) {
 void ColoringScene::OnDrawingSpriteMove(Point to, Point from) {
     if (!canvas_.isOpen())
         return FirebaseWrapper::LogError("OnDrawingSpriteMoveEventError", "erasing image error");
-    if (to == from || currCursorId_ == PAINT_CURSOR_ID)
+    if (to == from || currCursorId_ == PAINT_CURSOR_ID || zoomHelp_.HasCovered(to))
         return StopPencilSound();
     GrantCoin(to);
 

@@ -89,7 +89,8 @@ void MagicPaint::Search() {
 bool MagicPaint::PaintMagicColor(int x, int y, std::optional<Color> color) {
     if (painted_->Pixel(x, y) != 0 || lineArt_->Pixel(x, y) != UNPAINTED)
         return false;
-    floodFill_.Fill(*lineArt_, x, y, 0, OPAQUE | (color ? *color : canvas_.RandomMagicRGB()), *painted_, true);
+    floodFill_.Fill(*lineArt_, x, y, 0, OPAQUE | (color ? *color : canvas_.RandomMagicRGB()), *painted_,
+                    AtOutlines::STOP_AND_TINT);
     undrawn_ = undrawn_.Union(floodFill_.changedArea());
     return true;
 }

@@ -12,6 +12,7 @@
 #include "Platform/Display/RenderTexture.h"
 #include "Platform/Services/Services.h"
 
+#include <algorithm>
 #include <cmath>
 #include <limits>
 
@@ -122,6 +123,8 @@ void ShareScene::AdjustBannerLayout() {
 void ShareScene::LayoutIsShown() {
     frame_ = 0;
     SetFrameButtonsTransparency();
+    if (caption_)
+        caption_->SetTouchable(false);   // on a tablet its margin lies on a button
     FramePicture();
     InitShareButtons();
 }
@@ -228,7 +231,7 @@ void ShareScene::ShareImage(const std::string& packageId, const std::string& eve
         const OperatingSystemInfo* const system = gameInfo().appOperatingSystemInfo();
         const std::string link = system ? system->appShareLink.value_or("") : "";
         const auto onDone = callbacks_.Bind([this](bool isShared) {
-            if (isShared || !gameInfo().isIOS())   // elsewhere the device only tells that its sheet has closed
+            if (isShared || gameInfo().isAndroid())   // which only tells that its sheet has closed
                 ShareComplete();
         });
         Guarded("share", [&] { sheet->Share(SHARE_MESSAGE_PREFIX + link, FramedPicture(), "", packageId, onDone); });
@@ -240,17 +243,18 @@ void ShareScene::ShareImage(const std::string& packageId, const std::string& eve
 
 Ref<Bitmap> ShareScene::FramedPicture() const {
     const Rectangle bounds = framedPicture_->OwnBounds();
-    return DrawToBitmap(*framedPicture_, int(std::ceil(bounds.width)), int(std::ceil(bounds.height)),
-                        {bounds.x, bounds.y}, 1, WHITE);
+    const double scale = std::max(picture_->texture()->width() / picture_->width(), 1.0);   // as it was painted
+    return DrawToBitmap(*framedPicture_, int(std::ceil(bounds.width * scale)), int(std::ceil(bounds.height * scale)),
+                        {bounds.x, bounds.y}, scale, WHITE);
 }
 
-/// Sending takes a while: whoever is back at once has changed his mind.
+/// Sending takes a while: where nobody tells us, whoever is back at once has changed his mind.
 void ShareScene::ShareComplete() {
     constexpr double PAUSE = 0.1;
     if (rewardAmount_ == NO_REWARD)
         return;
     CentralAnimator().DelayCall(callbacks_.Bind([this] {
-        if (gameInfo().isIOS() || NowMs() - shareStartTime_ > SUCCESSFULL_SHARE_THRESHOLD_MSEC)
+        if (!gameInfo().isAndroid() || NowMs() - shareStartTime_ > SUCCESSFULL_SHARE_THRESHOLD_MSEC)
             GiveReward();
         else
             gameInfo().ReportEvent("share_canceled");

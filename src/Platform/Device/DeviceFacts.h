@@ -18,6 +18,7 @@ struct DeviceFacts {
     std::string dataFile = "data.xml";     // or a variant of it
     std::string storageFolder = ".";       // stores and pictures live here
     std::string cacheFolder = ".";         // may vanish
+    std::string picturesFolder = ".";      // of a computer: the family looks here for what the app has kept
 };
 
 /// Throws std::invalid_argument for another name than "android", "ios" or "desktop".

@@ -43,6 +43,14 @@ out mediump vec4 pixel;
 constexpr const char* FRAGMENT_SHADERS[] = {
     "void main() { pixel = texture(picture, place) * tint; }",
 
+    R"(void main() {   // two cells mix only in the one pixel of the screen in which they meet
+        vec2 size = vec2(textureSize(picture, 0));
+        vec2 cell = place * size;
+        vec2 edge = floor(cell + 0.5);
+        cell = edge + clamp((cell - edge) / fwidth(cell), -0.5, 0.5);
+        pixel = texture(picture, cell / size) * tint;
+    })",
+
     "void main() { if (texture(picture, place).a <= values[0]) discard; pixel = tint; }",
 
     R"(void main() {
@@ -128,7 +136,7 @@ Batch::Batch() {
         programs_[i] = {name, glGetUniformLocation(name, "projection"), glGetUniformLocation(name, "values")};
     }
     samplers_ = {MakeSampler(GL_NEAREST, GL_NEAREST), MakeSampler(GL_LINEAR, GL_LINEAR),
-                 MakeSampler(GL_LINEAR_MIPMAP_LINEAR, GL_LINEAR)};
+                 MakeSampler(GL_LINEAR_MIPMAP_LINEAR, GL_LINEAR), MakeSampler(GL_LINEAR, GL_LINEAR)};
 
     glGenVertexArrays(1, &vertexArray_);
     glBindVertexArray(vertexArray_);
@@ -207,7 +215,8 @@ void Batch::UploadVertices() {
 void Batch::Flush() {
     if (vertices_.empty())
         return;
-    const Program& program = programs_[std::size_t(shader_)];
+    const bool hasCells = shader_ == Shader::PICTURE && paint_.smoothing == Smoothing::CELLS;
+    const Program& program = programs_[std::size_t(hasCells ? Shader::CELLS : shader_)];
     glUseProgram(program.name);
     if (program.values >= 0)
         glUniform1fv(program.values, int(values_.size()), values_.data());

@@ -26,7 +26,7 @@ public:
         BlendMode blend = BlendMode::NORMAL;
         bool operator==(const Paint&) const = default;
     };
-    enum class Shader { PICTURE, SHAPE, COLOR_MATRIX, BLUR, SHADER_COUNT };
+    enum class Shader { PICTURE, CELLS, SHAPE, COLOR_MATRIX, BLUR, SHADER_COUNT };
 
     Batch();
     ~Batch();
@@ -76,7 +76,7 @@ private:
     std::array<float, 20> values_{};   // what the shader wants to know
     std::array<double, 9> projection_{1, 0, 0, 0, 1, 0, 0, 0, 1};
     std::array<double, 4> toDevice_{1, 0, 1, 0};   // factor and offset for x and y
-    std::array<unsigned, 3> samplers_{};
+    std::array<unsigned, 4> samplers_{};           // by smoothing
     unsigned vertexArray_ = 0;
     unsigned vertexBuffer_ = 0;
     std::size_t bufferUsed_ = BUFFER_SIZE;   // none yet

@@ -28,6 +28,13 @@ void Image::SetSmoothing(Smoothing smoothing) {
     Change(smoothing_, smoothing);
 }
 
+DisplayObject* Image::HitTest(Point local) {
+    DisplayObject* const hit = DisplayObject::HitTest(local);
+    const bool isBeside = hit && areTouchesLimited_ && texture_ &&
+                          !texture_->IsDrawnAt({local.x / ownWidth_, local.y / ownHeight_});
+    return isBeside ? nullptr : hit;
+}
+
 Rectangle Image::BoundsThrough(const Matrix& matrix) const {
     return matrix.Apply(Rectangle{0, 0, ownWidth_, ownHeight_});
 }

@@ -6,7 +6,8 @@
 
 namespace Platform {
 
-enum class Smoothing { NONE, BILINEAR, TRILINEAR };
+/// CELLS: for a few pixels on a large place. Each stays a square with clear edges, whatever its size there.
+enum class Smoothing { NONE, BILINEAR, TRILINEAR, CELLS };
 
 /// A texture on the display list.
 class Image : public DisplayObject {
@@ -25,7 +26,11 @@ public:
     Smoothing smoothing() const { return smoothing_; }
     void SetSmoothing(Smoothing smoothing);
 
+    /// Where nothing is drawn, touches go to what lies below: of a heap, a finger gets what it sees.
+    void LimitTouchesToShape() { areTouchesLimited_ = true; }
+
     Rectangle BoundsThrough(const Matrix& matrix) const override;
+    DisplayObject* HitTest(Point local) override;
     void Draw(Painter& painter) override;
 
 private:
@@ -34,6 +39,7 @@ private:
     double ownHeight_ = 0;
     Color color_ = WHITE;
     Smoothing smoothing_ = Smoothing::BILINEAR;
+    bool areTouchesLimited_ = false;
 };
 
 }   // namespace Platform

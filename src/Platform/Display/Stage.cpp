@@ -67,13 +67,22 @@ void Stage::DeliverTouches() {
             else if (earlier == now.end())
                 now.push_back(report);
             else if (earlier->phase == report.phase && report.phase != TouchPhase::BEGAN && !earlier->isCancelled)
-                *earlier = report;   // a movement that goes on
+                GoOn(*earlier, report);
             else
                 later.push_back(report);
         }
         TellOfTouches(now);
         waiting = std::move(later);
     } while (!waiting.empty());
+}
+
+/// A movement that goes on is one movement, but whoever draws wants to know its bends.
+void Stage::GoOn(Report& movement, const Report& next) {
+    std::vector<Point> way = std::move(movement.way);
+    if (movement.position)
+        way.push_back(*movement.position);
+    movement = next;
+    movement.way = std::move(way);
 }
 
 void Stage::TellOfTouches(const std::vector<Report>& reports) {
@@ -83,6 +92,7 @@ void Stage::TellOfTouches(const std::vector<Report>& reports) {
         former.insert(former.end(), finger.line.begin(), finger.line.end());
         finger.hasChanged = false;
         finger.touch.previousPosition = finger.touch.position;
+        finger.touch.way.clear();
         if (finger.touch.phase != TouchPhase::HOVER)
             finger.touch.phase = TouchPhase::STATIONARY;
     }
@@ -162,6 +172,8 @@ bool Stage::Follow(const Report& report) {
     if (report.phase == TouchPhase::MOVED && position == touch.position)
         return false;
     touch.position = position;
+    touch.way = report.way;
+    touch.way.push_back(position);
     // A second beginning means that the device has lost an end: the finger is still the same to us.
     touch.phase = report.phase == TouchPhase::BEGAN && !isNew ? TouchPhase::MOVED : report.phase;
     touch.isCancelled |= report.isCancelled;

@@ -44,6 +44,7 @@ private:
         TouchPhase phase;
         std::optional<Point> position;   // none: where it was; of a hovering pointer: it has left
         bool isCancelled = false;
+        std::vector<Point> way = {};   // of a movement: where it came through
     };
     struct Finger {
         Touch touch;
@@ -52,6 +53,7 @@ private:
     };
     Weak<DisplayObject> TargetAt(Point position);
     Finger* FingerWithId(int id);
+    static void GoOn(Report& movement, const Report& next);
     bool Follow(const Report& report);
     bool Retarget(Finger& finger);
     void TellOfTouches(const std::vector<Report>& reports);

@@ -2,7 +2,9 @@
 
 #include "Platform/Core/Errors.h"
 #include "Platform/Display/Haste.h"
+#include "Platform/Display/Image.h"
 #include "Platform/Display/PixelFormat.h"
+#include "Platform/Display/RenderTexture.h"
 #include "Platform/Display/SoftwareDriver.h"
 #include "Platform/Media/Loading.h"
 #include "Platform/Media/Memory.h"
@@ -11,6 +13,7 @@
 
 #include <algorithm>
 #include <bit>
+#include <cmath>
 #include <deque>
 #include <optional>
 #include <stdexcept>
@@ -291,6 +294,17 @@ Texture::Texture(const Texture& whole, Rectangle region, Rectangle frame, bool i
         whole.isRotated_ ? Rectangle{kept.height - stored.bottom(), stored.x, stored.height, stored.width} : stored;
     region_.x += whole.region_.x;
     region_.y += whole.region_.y;
+}
+
+bool Texture::IsDrawnAt(Point share) {
+    constexpr double SHAPE_SCALE = 0.125;
+    constexpr int LEAST_ALPHA = 64;
+    if (!shape_) {
+        Image picture{Ref(*this)};
+        shape_ = DrawToBitmap(picture, int(std::ceil(width() * SHAPE_SCALE)), int(std::ceil(height() * SHAPE_SCALE)),
+                              {}, SHAPE_SCALE);
+    }
+    return AlphaOf(shape_->Pixel(int(share.x * shape_->width()), int(share.y * shape_->height()))) >= LEAST_ALPHA;
 }
 
 }   // namespace Platform

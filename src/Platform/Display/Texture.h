@@ -71,6 +71,9 @@ public:
     double keptHeight() const { return isRotated_ ? region_.width : region_.height; }
     TextureStorage& storage() const { return *storage_; }
 
+    /// Whether something is drawn there, at a share of its width and height. Asks the graphics card the first time.
+    bool IsDrawnAt(Point share);
+
     const std::string& name() const { return name_; }   // within its atlas
     void SetName(std::string name) { name_ = std::move(name); }
 
@@ -80,6 +83,7 @@ private:
     Rectangle frame_;
     bool isRotated_ = false;
     std::string name_;
+    Ref<Bitmap> shape_;   // small; null until somebody asks
 };
 
 }   // namespace Platform

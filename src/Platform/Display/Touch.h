@@ -15,6 +15,7 @@ struct Touch {
     TouchPhase phase = TouchPhase::BEGAN;
     Point position;   // on the stage
     Point previousPosition;
+    std::vector<Point> way;   // from there to `position`, which is its last: a quick finger turns within a step
     Point startPosition;
     bool isCancelled = false;   // ended by the system: it must never count as a tap
     Weak<DisplayObject> target;

@@ -7,7 +7,8 @@
 namespace Platform {
 
 Rater::Rater(Thresholds thresholds) : thresholds_(thresholds) {
-    if (!counts_->Has("since"))
+    const auto isSound = [](const Value& count) { return count.isNumber() && count.AsNumber() >= 0; };
+    if (!isSound(counts_->Get("since")) || !isSound(counts_->Get("launches")) || !isSound(counts_->Get("events")))
         Reset();
 }
 

@@ -14,6 +14,8 @@ namespace Platform {
 /// What the outside world offers to an app on a phone. The Linux program brings stand-ins of its own behind the same
 /// interfaces: a strip for the banner, a page with a countdown for the full-screen ad, a small sheet for sharing, a log
 /// file for the events. They can be told to fail, so that every branch can be tried.
+///
+/// A computer has no ads, no reviews and no store. What is shared or kept there goes to the folder for pictures.
 
 class BannerAd {
 public:
@@ -104,8 +106,9 @@ struct Services {
     std::unique_ptr<ShareSheet> share;
     std::unique_ptr<PhotoGallery> gallery;
     std::unique_ptr<InstalledApps> installedApps;   // null where nobody can be asked
-    std::unique_ptr<Links> links;
+    std::unique_ptr<Links> links;                   // null where nothing leads out of the app
     std::unique_ptr<Clipboard> clipboard;
+    std::function<std::string()> language;   // "de": the app tells in which language to speak to the child
 
     static Services& instance();
 };

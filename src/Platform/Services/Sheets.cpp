@@ -1,8 +1,10 @@
 #include "Platform/Services/Sheets.h"
 
 #include "Platform/Core/Errors.h"
+#include "Platform/Display/Image.h"
 #include "Platform/Display/Quad.h"
 #include "Platform/Display/TextField.h"
+#include "Platform/Services/Phrases.h"
 
 #include <algorithm>
 #include <cmath>
@@ -24,6 +26,24 @@ Ref<Disc> MakeDisc(Point center, double radius, Color color) {
     auto disc = Create<Disc>(radius, color);
     disc->SetPosition(center);
     return disc;
+}
+
+/// A long address or path goes on in the next line after one of its slashes.
+std::string WithLineBreaks(const std::string& text) {
+    constexpr std::size_t LETTERS_IN_A_LINE = 44;
+    std::string lines;
+    std::size_t lineBegin = 0;
+    for (std::size_t begin = 0; begin < text.size();) {
+        const std::size_t slash = text.find('/', begin);
+        const std::size_t end = std::min(text.find_first_not_of('/', slash), text.size());
+        if (lines.size() > lineBegin && lines.size() - lineBegin + end - begin > LETTERS_IN_A_LINE) {
+            lines += '\n';
+            lineBegin = lines.size();
+        }
+        lines.append(text, begin, end - begin);
+        begin = end;
+    }
+    return lines;
 }
 }   // namespace
 
@@ -133,34 +153,49 @@ void AdPage::BackPressed() {
         Close();
 }
 
-Sheet::Sheet(const std::string& name, const std::string& text, Ref<DisplayObject> picture,
-             std::function<void(bool isYes)> onAnswer, const std::string& yesLabel, const std::string& noLabel)
-    : CoveringPage(INK, 0.5), onAnswer_(std::move(onAnswer)) {
+Sheet::Sheet(const std::string& text, const std::string& details, Ref<Bitmap> picture) : CoveringPage(INK, 0.5) {
+    constexpr double PICTURE_SIDE = 380;
+    constexpr double MARGIN = 30;
+    constexpr double WORDS_AND_BUTTONS = 400;
     const double width = center().x * 2;
-    const double height = (picture ? 720 : 360) * unit();
+    const double height = ((picture ? PICTURE_SIDE + MARGIN : 0) + WORDS_AND_BUTTONS) * unit();
     const double top = center().y * 2 - height;
     auto paper = Create<Quad>(width, height, PAPER);
     paper->SetY(top);
     AddChild(paper);
-    if (picture) {
-        const double side = 380 * unit();
-        picture->SetScale(picture->scale() * side / std::max({picture->width(), picture->height(), 1.0}));
-        picture->SetPosition({center().x - picture->width() / 2, top + 30 * unit()});
-        picture->SetTouchable(false);
-        AddChild(picture);
-    }
-    AddText(text, {center().x, top + height - 260 * unit()}, 680, 34, INK);
-    const double row = top + height - 100 * unit();
-    AddButton(name + "_no", noLabel.empty() ? "No" : noLabel, {center().x - 120 * unit(), row}, 64, NO,
-              [this] { Answer(false); });
-    AddButton(name + "_yes", yesLabel.empty() ? "Yes" : yesLabel, {center().x + 120 * unit(), row}, 64, YES,
-              [this] { Answer(true); });
+    if (picture)
+        Guarded("picture", [&] {
+            const auto shown = Create<Image>(Texture::FromBitmap(*picture));
+            shown->SetScale(PICTURE_SIDE * unit() / std::max(shown->width(), shown->height()));
+            shown->SetPosition({center().x - shown->width() / 2, top + MARGIN * unit()});
+            shown->SetTouchable(false);
+            AddChild(shown);
+        });
+    buttonsY_ = top + height - 94 * unit();
+    AddText(text, {center().x, buttonsY_ - 230 * unit()}, 700, 40, INK);
+    AddText(WithLineBreaks(details), {center().x, buttonsY_ - 132 * unit()}, 700, 32, INK);
+}
+
+void Sheet::AddAnswer(const std::string& name, const std::string& label, int side, Color color, Callback onTap) {
+    AddButton(name, label, {center().x + side * 120 * unit(), buttonsY_}, 64, color, std::move(onTap));
+}
+
+Question::Question(const std::string& name, const std::string& text, const std::string& details, Ref<Bitmap> picture,
+                   std::function<void(bool isYes)> onAnswer, const std::string& yesLabel, const std::string& noLabel)
+    : Sheet(text, details, std::move(picture)), onAnswer_(std::move(onAnswer)) {
+    AddAnswer(name + "_no", noLabel.empty() ? Say().no : noLabel, -1, NO, [this] { Answer(false); });
+    AddAnswer(name + "_yes", yesLabel.empty() ? Say().yes : yesLabel, 1, YES, [this] { Answer(true); });
     onClosed = [this] { CallOnce(onAnswer_, false); };   // by Back
 }
 
-void Sheet::Answer(bool isYes) {
+void Question::Answer(bool isYes) {
     onClosed = [this, isYes] { CallOnce(onAnswer_, isYes); };
     Close();
+}
+
+Notice::Notice(const std::string& name, const std::string& text, const std::string& details, Ref<Bitmap> picture)
+    : Sheet(text, details, std::move(picture)) {
+    AddAnswer(name + "_ok", "OK", 0, YES, [this] { Close(); });
 }
 
 }   // namespace Platform

@@ -4,6 +4,7 @@
 #include "Platform/Device/Application.h"
 #include "Platform/Display/Container.h"
 #include "Platform/Display/Touch.h"
+#include "Platform/Media/Bitmap.h"
 
 #include <string>
 #include <vector>
@@ -60,17 +61,35 @@ private:
     Listener<FrameEvent> frames_{[this](FrameEvent& event) { Advance(event.seconds); }};
 };
 
-/// A question at the lower edge of the screen, with one button for yes and one for no.
+/// Paper at the lower edge of the screen: a picture, if there is one, what it is about, and buttons below.
 class Sheet : public CoveringPage {
+protected:
+    /// `details` may be an address or a path, which has no blanks to break its lines at.
+    Sheet(const std::string& text, const std::string& details, Ref<Bitmap> picture);
+    /// `side`: -1 is left of the middle, 1 right of it.
+    void AddAnswer(const std::string& name, const std::string& label, int side, Color color, Callback onTap);
+
+private:
+    double buttonsY_;
+};
+
+/// A sheet with one button for yes and one for no. Back is a no.
+class Question : public Sheet {
 public:
-    /// `name`: its buttons are called name_yes and name_no. Without a picture there is only the text, without labels
-    /// the buttons say "Yes" and "No".
-    Sheet(const std::string& name, const std::string& text, Ref<DisplayObject> picture,
-          std::function<void(bool isYes)> onAnswer, const std::string& yesLabel = "", const std::string& noLabel = "");
+    /// `name`: its buttons are called name_yes and name_no. Without labels of their own they say "Yes" and "No".
+    Question(const std::string& name, const std::string& text, const std::string& details, Ref<Bitmap> picture,
+             std::function<void(bool isYes)> onAnswer, const std::string& yesLabel = "",
+             const std::string& noLabel = "");
 
 private:
     void Answer(bool isYes);
     std::function<void(bool)> onAnswer_;
+};
+
+/// A sheet that only tells something. Its button is called name_ok.
+class Notice : public Sheet {
+public:
+    Notice(const std::string& name, const std::string& text, const std::string& details, Ref<Bitmap> picture);
 };
 
 }   // namespace Platform

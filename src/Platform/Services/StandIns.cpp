@@ -3,9 +3,10 @@
 #include "Platform/Core/Errors.h"
 #include "Platform/Device/Files.h"
 #include "Platform/Device/Timer.h"
-#include "Platform/Display/Image.h"
 #include "Platform/Display/Quad.h"
 #include "Platform/Display/TextField.h"
+#include "Platform/Services/KeepPicture.h"
+#include "Platform/Services/Phrases.h"
 #include "Platform/Services/Sheets.h"
 
 #include <SDL_clipboard.h>
@@ -175,8 +176,8 @@ public:
     bool isSupported() const override { return isPhone(); }
     void Request() override {
         if (isSupported())
-            Create<Sheet>("review", "Do you like this app?", nullptr, nullptr, settings_.rateLabel,
-                          settings_.declineLabel)
+            Create<Question>("review", Say().likeTheApp, "", nullptr, nullptr, settings_.rateLabel,
+                             settings_.declineLabel)
                 ->Open();
     }
 
@@ -187,19 +188,14 @@ private:
 class QuestionSheet : public ShareSheet {
 public:
     explicit QuestionSheet(SharedFaults faults) : faults_(std::move(faults)) {}
-    bool isSupported() const override { return isPhone(); }
+    bool isSupported() const override { return true; }
     void Share(const std::string& text, Ref<Bitmap> picture, const std::string& link, const std::string& target,
                std::function<void(bool)> onDone) override {
-        if (!isSupported())
-            return Timer::CallLater(0, [onDone] { onDone(false); });
-        Ref<Image> preview;
-        if (picture)
-            Guarded("share", [&] { preview = Create<Image>(Texture::FromBitmap(*picture)); });
-        std::string question = "Send this" + (target.empty() ? "" : " with " + target) + "?";
-        for (const std::string& part : {text, link})
+        std::string details = text;
+        for (const std::string& part : {link, target})
             if (!part.empty())
-                question += "\n" + part;
-        Create<Sheet>("share", question, preview, [faults = faults_, onDone](bool isYes) {
+                details += "\n" + part;
+        Create<Question>("share", Say().sendThis, details, picture, [faults = faults_, onDone](bool isYes) {
             if (onDone)
                 onDone(isYes && !faults->Has("share-refused"));
         })->Open();
@@ -213,9 +209,9 @@ private:
 class GalleryFolder : public PhotoGallery {
 public:
     explicit GalleryFolder(SharedFaults faults) : faults_(std::move(faults)) {}
-    bool isSupported() const override { return isPhone(); }
+    bool isSupported() const override { return true; }
     void Add(Ref<Bitmap> picture, const std::string& name, std::function<void(bool)> onDone) override {
-        const bool isAllowed = isSupported() && !faults_->Has("no-gallery");
+        const bool isAllowed = !faults_->Has("no-gallery");
         if (isAllowed)
             Folder::Storage().Write("gallery/" + name + ".png", EncodePng(*picture));
         Timer::CallLater(0, [onDone = std::move(onDone), isAllowed] {
@@ -226,6 +222,26 @@ public:
 
 private:
     SharedFaults faults_;
+};
+
+/// On a computer both are the family's folder for pictures.
+class PicturesToShare : public ShareSheet {
+public:
+    bool isSupported() const override { return true; }
+    void Share(const std::string&, Ref<Bitmap> picture, const std::string&, const std::string&,
+               std::function<void(bool)> onDone) override {
+        if (picture)
+            KeepPicture(std::move(picture), std::move(onDone));
+        else
+            Timer::CallLater(0, [onDone = std::move(onDone)] { onDone(false); });   // a link leads to the store
+    }
+};
+class PicturesToKeep : public PhotoGallery {
+public:
+    bool isSupported() const override { return true; }
+    void Add(Ref<Bitmap> picture, const std::string&, std::function<void(bool)> onDone) override {
+        KeepPicture(std::move(picture), std::move(onDone));
+    }
 };
 
 class NamedApps : public InstalledApps {
@@ -244,7 +260,7 @@ public:
     bool Open(const std::string& address) override {
         if (faults_->Has("no-links"))
             return false;
-        Create<Sheet>("link", "This leads out of the app, to\n" + address, nullptr, nullptr)->Open();
+        Create<Question>("link", Say().leadsOut, address, nullptr, nullptr)->Open();
         return true;
     }
 
@@ -267,10 +283,17 @@ void InstallStandIns(const std::vector<std::string>& faultNames) {
     services.rewardedVideo = std::make_unique<PageAd>(faults, true);
     services.analytics = std::make_unique<EventLog>();
     services.review = std::make_unique<ReviewSheet>();
-    services.share = std::make_unique<QuestionSheet>(faults);
-    services.gallery = std::make_unique<GalleryFolder>(faults);
-    services.installedApps = isPhone() ? std::make_unique<NamedApps>(faults) : nullptr;
-    services.links = std::make_unique<LinkSheet>(faults);
+    if (isPhone()) {
+        services.share = std::make_unique<QuestionSheet>(faults);
+        services.gallery = std::make_unique<GalleryFolder>(faults);
+        services.installedApps = std::make_unique<NamedApps>(faults);
+        services.links = std::make_unique<LinkSheet>(faults);
+    } else {
+        services.share = std::make_unique<PicturesToShare>();
+        services.gallery = std::make_unique<PicturesToKeep>();
+        services.installedApps = nullptr;
+        services.links = nullptr;
+    }
     services.clipboard = std::make_unique<WindowClipboard>();
 }
 

@@ -7,7 +7,8 @@
 
 namespace Platform {
 
-/// Fills Services with stand-ins. On a computer ("desktop") ads, videos, review and sharing are not supported at all.
+/// Fills Services with stand-ins. On a computer ("desktop") there are no ads, videos, reviews or links, and what is
+/// shared or kept really is: in the family's folder for pictures.
 ///
 /// `faults` names what shall go wrong: "no-video", "no-interstitial", "close-early", "share-refused", "no-links",
 /// "no-gallery", "app-installed=ID". An unknown name throws std::invalid_argument.

@@ -10,6 +10,8 @@
 #include "QuillamoreApp/Overlays/Overlay.h"
 #include "sondri/SondriLib.h"
 
+#include <algorithm>
+
 namespace QuillamoreApp {
 namespace {
 
@@ -85,9 +87,12 @@ void ShareBar::StopTrackers() {
         tap->StopTracking(true);
 }
 
-/// Others may show transparent places black.
+/// Others may show transparent places black, and small pictures blurred: each cell grows by whole pixels.
 Ref<Bitmap> ShareBar::OpaquePainting() const {
-    const Ref<Bitmap> picture = painting_()->Clone();
+    constexpr int WIDTH = 1000;   // or a little less
+    const Ref<Bitmap> painting = painting_();
+    const int growth = std::max(WIDTH / painting->width(), 1);
+    const Ref<Bitmap> picture = painting->Scaled(painting->width() * growth, painting->height() * growth, false);
     for (Color& pixel : picture->pixels())
         if (pixel == 0)
             pixel = WHITE_PIXEL;
@@ -102,7 +107,7 @@ void ShareBar::SaveImageToGallery() {
         return;
     StopTrackers();   // until the person has answered whether we may
     gallery.Add(OpaquePainting(), "Quillamore", callbacks_.Bind([this, &gameInfo](bool isSaved) {
-        if (isSaved)
+        if (isSaved && gameInfo.isMobileDevice())   // a computer has told itself where the picture is
             Toast("Photo Saved To Pictures", 0.75);
         gameInfo.ReportEventWithParam(category_ + "_image_saved_to_gallery", isSaved ? "sucess" : "fail");
         StartTrackers();

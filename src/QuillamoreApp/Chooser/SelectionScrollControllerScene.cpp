@@ -1,7 +1,6 @@
 #include "QuillamoreApp/Chooser/SelectionScrollControllerScene.h"
 
 #include "Brastel/GameInterface/GameBase.h"
-#include "Brastel/IconsControls/ToggleButtonCounter.h"
 #include "Brastel/Utils/Utils.h"
 #include "ColoringApp/SceneInfra/ColoringGlobalVariables.h"
 #include "ColoringApp/SceneInfra/ImageSaveProcess.h"
@@ -63,7 +62,7 @@ SelectionScrollControllerScene::SelectionScrollControllerScene(std::uint32_t sce
       cardBackground_(xml.RequiredChild("card").Text("bg")),
       categoriesAtlas_(xml.Child("categories").Text("spritesheet")),
       imagesAtlas_(xml.RequiredChild("images_spritesheet").Text("path"), true),   // thumbnails are made of its pixels
-      saved_(gameInfo.assets()) {
+      saved_(gameInfo.assets().globalAssetsPath()) {
     const XmlElement banner = xml.RequiredChild("banner");
     banner_ = {banner.Text("name"), banner.Number("y") * gameInfo.scale(), banner.Number("height") * gameInfo.scale(),
                banner.Text("images_banner")};
@@ -98,7 +97,7 @@ void SelectionScrollControllerScene::Load(Callback onLoadComplete) {
                 return StartLoading(std::move(onLoadComplete));
             if (!gameInfo().challengeId.empty())
                 saved_.Read(PictureId::FromChallenge(gameInfo().challengeId));
-            saved_.Load(std::move(onLoadComplete));
+            CallOnce(onLoadComplete);
         }));
     }));
 }
@@ -114,23 +113,21 @@ void SelectionScrollControllerScene::StartLoading(Callback onLoadComplete) {
     Callback build = callbacks_.Bind(
         [this, onLoadComplete = std::move(onLoadComplete)]() mutable { PrepareCategories(std::move(onLoadComplete)); });
     Callback loadCategories = callbacks_.Bind([this, build = std::move(build)]() mutable {
+        FindUserPictures();
         categoriesAtlas_.Load([build = std::move(build)](bool) { build(); });
     });
-    Callback loadPaintings = callbacks_.Bind(
-        [this, loadCategories = std::move(loadCategories)]() mutable { LoadUserTextures(std::move(loadCategories)); });
-    imagesAtlas_.Load([this, loadPaintings = std::move(loadPaintings)](bool) mutable {
+    imagesAtlas_.Load([this, loadCategories = std::move(loadCategories)](bool) mutable {
         if (dailyAtlas_)
-            dailyAtlas_->Load([loadPaintings = std::move(loadPaintings)](bool) { loadPaintings(); });
+            dailyAtlas_->Load([loadCategories = std::move(loadCategories)](bool) { loadCategories(); });
         else
-            loadPaintings();
+            loadCategories();
     });
 }
 
-void SelectionScrollControllerScene::LoadUserTextures(Callback onDone) {
+void SelectionScrollControllerScene::FindUserPictures() {
     saved_.ReadAll(catalog_);
     appSettingObject().Set(RUNNING_VERSION, version_);   // only now, or outdated paintings could stay for good
     appSettingObject().FlushOrReport();
-    saved_.Load(std::move(onDone));
 }
 
 // ---- entering ----
@@ -361,22 +358,14 @@ void SelectionScrollControllerScene::OfferDailyGift() {
 void SelectionScrollControllerScene::GiftHandler(const std::string& name, std::uint32_t count) {
     const struct {
         const char* kind;
-        const char* store;
-        const char* textures;
+        const char* charges;
         std::uint32_t initial;
-    } TOOLS[] = {
-        {"focus", "FocusButton", "focus_", 1},
-        {"magic", "magicWandColor", "magic_", 3},
-        {"snail", "SnailColor", "snail_color_", 1},
-    };
-    const TextureAtlas& atlas = buttonsAtlas();
+    } TOOLS[] = {{"focus", "FocusButton", 1}, {"magic", "magicWandColor", 3}, {"snail", "SnailColor", 1}};
+    KeyValueStore& settings = gameInfo().setting().appSettingObject();
     for (const auto& tool : TOOLS)
         if (name.find(tool.kind) != std::string::npos) {
-            const std::string textures = tool.textures;
-            Create<ToggleButtonCounter>(tool.store, atlas.Find(textures + "off"), atlas.Find(textures + "on"),
-                                        tool.initial, atlas)
-                ->IncreseCounter(count);
-            return;
+            const Value& charges = CheckStored(settings, tool.charges, IsCount);
+            settings.Set(tool.charges, (charges.isNone() ? tool.initial : charges.AsUnsigned()) + count);
         }
 }
 

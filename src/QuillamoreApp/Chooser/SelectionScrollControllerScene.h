@@ -60,7 +60,7 @@ private:
     // ---- loading ----
     void AwaitSave(Callback onDone);
     void StartLoading(Callback onLoadComplete);
-    void LoadUserTextures(Callback onDone);
+    void FindUserPictures();
 
     // ---- categories ----
     void PrepareCategories(Callback onLoadComplete);
@@ -99,7 +99,9 @@ private:
 
     // ---- what the daily pictures ask ----
     Ref<Image> GetImage(const PictureId& picture) override;
-    Ref<Texture> SavedTexture(const PictureId& picture) const override { return saved_.TextureOf(picture); }
+    bool isPainted(const PictureId& picture) const override { return saved_.Has(picture); }
+    void ShowPainting(PictureCard& card) override;
+    void BeginAnew(const PictureId& picture) override { saved_.Delete(picture); }
     Ref<Texture> LockTexture() const override;
     void Choose(const PictureId& picture, const std::string& event, bool isHidden) override;
     void OfferVideo(PictureCard& card, bool isHidden, Callback onReward, Callback tryAgain) override;

@@ -65,20 +65,32 @@ void SelectionScrollControllerScene::CreateArtWorkScroller() {
 
 // ---- cards ----
 
+/// A picture that the child has painted already stays open. One that the package no longer has can only be looked at.
 void SelectionScrollControllerScene::FinishCard(PictureCard& card, bool lockIsSupported) {
-    card.Show(GetImage(card.picture()));
-    card.OnTap([this](PictureCard& tapped) { ImageClickHandler(tapped); });
+    const bool isPainted = saved_.Has(card.picture());
+    if (isPainted)
+        ShowPainting(card);
+    else
+        card.Show(GetImage(card.picture()));
+    if (catalog_.Find(card.picture()))
+        card.OnTap([this](PictureCard& tapped) { ImageClickHandler(tapped); });
     TextureAtlas* const coins = GameUtils::SharedCoinsAtlas();
-    if (costManager_ && lockIsSupported && coins)
+    if (costManager_ && lockIsSupported && !isPainted && coins)
         costManager_->AddCost(card.picture().name, card, {&card.tap()}, *coins, COST_WIDTH);
 }
 
+void SelectionScrollControllerScene::ShowPainting(PictureCard& card) {
+    saved_.Load(card.picture(), [this, shown = Weak<PictureCard>(card)](Ref<Texture> painted) {
+        if (!shown)
+            return;
+        const Ref<Image> image = painted ? Create<Image>(painted) : GetImage(shown->picture());
+        if (painted)
+            image->SetSmoothing(Smoothing::CELLS);
+        shown->Show(image);
+    });
+}
+
 Ref<Image> SelectionScrollControllerScene::GetImage(const PictureId& picture) {
-    if (Ref<Texture> painted = saved_.TextureOf(picture)) {
-        auto image = Create<Image>(std::move(painted));
-        image->SetSmoothing(Smoothing::TRILINEAR);
-        return image;
-    }
     const PictureRecord* const record = catalog_.Find(picture);
     const bool isSecret = record && record->isHidden;
     Ref<Texture> texture = isSecret ? nullptr : imagesAtlas_.AtlasTextureFromName(picture.name);

@@ -1,5 +1,7 @@
 #include "QuillamoreApp/Daily/DailyCalendar.h"
 
+#include <algorithm>
+
 namespace QuillamoreApp {
 namespace {
 
@@ -13,13 +15,13 @@ CalendarDay DayBefore(const CalendarDay& day) {
 std::vector<DailyMonth> DailyMonths(const CalendarDay& start, const CalendarDay& today, int pictureCount) {
     std::vector<DailyMonth> months;
     CalendarDay day = today;
-    for (int age = DaysBetween(start, today); age >= 0 && pictureCount > 0; --age) {
+    for (int age = std::max(DaysBetween(start, today), 0); age >= 0 && pictureCount > 0; --age) {
         if (months.empty() || months.back().month != day.month) {
             if (months.size() == MONTHES_TO_SHOW)
                 break;
             months.push_back({day.month, {}});
         }
-        months.back().days.push_back({day.day, age % pictureCount});
+        months.back().days.push_back({day.day, age % pictureCount, age / pictureCount});
         day = DayBefore(day);
     }
     return months;

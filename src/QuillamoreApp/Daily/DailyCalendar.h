@@ -15,6 +15,7 @@ namespace QuillamoreApp {
 struct DailyPicture {
     int day = 0;       // of the month, 1 … 31
     int picture = 0;   // counted from 0
+    int round = 0;     // how often all pictures have been there before
 };
 struct DailyMonth {
     int month = 0;   // 1 … 12
@@ -24,7 +25,7 @@ struct DailyMonth {
 constexpr int MONTHES_TO_SHOW = 3;
 
 /// This month and the two before it, back to the start date. After the last picture the first one comes again.
-/// A day before the start, as a clock may say, has none.
+/// A clock that is behind the start shows the first picture.
 std::vector<DailyMonth> DailyMonths(const CalendarDay& start, const CalendarDay& today, int pictureCount);
 
 }   // namespace QuillamoreApp

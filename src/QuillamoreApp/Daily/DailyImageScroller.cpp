@@ -128,13 +128,15 @@ void DailyImageScroller::MonthDone() {
 
 Ref<PictureCard> DailyImageScroller::CreateCard(const DailyPicture& day) {
     const PictureId picture{category_.name, category_.objects[std::size_t(day.picture)].name};
-    const DailyPictureStates::State state = states_.Meet(picture.name, isFirstRun_, look_.areCoinsInUse);
+    const DailyPictureStates::State state = states_.Meet(picture.name, day.round, isFirstRun_, look_.areCoinsInUse);
     const auto card =
         Create<PictureCard>(picture, look_.atlas->Find("card"), CardWidth(stage_.width(), look_.columns, look_.gap));
-    const bool isSecret = state.isHidden && !host_.SavedTexture(picture);
-    card->Show(isSecret ? Create<Image>(look_.hidden) : host_.GetImage(picture));
+    if (host_.isPainted(picture) && !state.isBack)
+        host_.ShowPainting(*card);
+    else
+        card->Show(state.isHidden ? Create<Image>(look_.hidden) : host_.GetImage(picture));
     AddBadges(*card, day.day, state);
-    card->OnTap([this](PictureCard& tapped) { ImageClickHandler(tapped); });
+    card->OnTap([this, round = day.round](PictureCard& tapped) { ImageClickHandler(tapped, round); });
     cards_.push_back(card);
     if (state.isNew && ++newCounter_ == 1)
         states_.SetHasNew(true);
@@ -164,41 +166,39 @@ void DailyImageScroller::AddBadges(PictureCard& card, int day, const DailyPictur
 
 // ---- tapping ----
 
-void DailyImageScroller::ImageClickHandler(PictureCard& card) {
+void DailyImageScroller::ImageClickHandler(PictureCard& card, int round) {
     StopTrackers();
     const std::string& name = card.picture().name;
-    const DailyPictureStates::State state = states_.StateOf(name);
+    const DailyPictureStates::State state = states_.StateOf(name, round);
     host_.Choose(card.picture(), "daily_image_selection", state.isHidden);
-    if (state.isUnlocked) {
-        MarkSeen(card);
-        return host_.OpenChosen();
-    }
-    const Weak<PictureCard> tapped(card);
+    if (state.isUnlocked)
+        return Open(card, round);
     host_.OfferVideo(
         card, state.isHidden,
-        [this, tapped, name] {
-            states_.Unlock(name);
-            if (tapped) {
-                if (DisplayObject* const lock = tapped->ChildByName(LOCK_BADGE))
-                    lock->RemoveFromParent();
-                MarkSeen(*tapped);
-            }
-            host_.OpenChosen();
+        [this, tapped = Ref<PictureCard>(card), round] {
+            states_.Unlock(tapped->picture().name);
+            if (DisplayObject* const lock = tapped->ChildByName(LOCK_BADGE))
+                lock->RemoveFromParent();
+            Open(*tapped, round);
         },
-        [this, tapped] {
+        [this, tapped = Weak<PictureCard>(card), round] {
             if (tapped)
-                ImageClickHandler(*tapped);
+                ImageClickHandler(*tapped, round);
         });
 }
 
-void DailyImageScroller::MarkSeen(PictureCard& card) {
-    DisplayObject* const badge = card.ChildByName(NEW_BADGE);
-    if (!badge)
-        return;
-    badge->RemoveFromParent();
-    states_.MarkSeen(card.picture().name);
-    if (--newCounter_ == 0)
-        states_.SetHasNew(false);
+void DailyImageScroller::Open(PictureCard& card, int round) {
+    const PictureId picture = card.picture();
+    const bool isBack = states_.StateOf(picture.name, round).isBack;
+    states_.MarkOpened(picture.name, round);   // first, or what is painted from now on could be taken for old
+    if (isBack)
+        host_.BeginAnew(picture);
+    if (DisplayObject* const badge = card.ChildByName(NEW_BADGE)) {
+        badge->RemoveFromParent();
+        if (--newCounter_ == 0)
+            states_.SetHasNew(false);
+    }
+    host_.OpenChosen();
 }
 
 void DailyImageScroller::StartTrackers() {

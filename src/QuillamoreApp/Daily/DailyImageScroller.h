@@ -34,8 +34,10 @@ public:
     class Host {
     public:
         virtual ~Host() = default;
-        virtual Ref<Image> GetImage(const PictureId& picture) = 0;               // in grey, or as the child painted it
-        virtual Ref<Texture> SavedTexture(const PictureId& picture) const = 0;   // null: not painted yet
+        virtual bool isPainted(const PictureId& picture) const = 0;
+        virtual void ShowPainting(PictureCard& card) = 0;            // when it has been read
+        virtual Ref<Image> GetImage(const PictureId& picture) = 0;   // in grey
+        virtual void BeginAnew(const PictureId& picture) = 0;        // what was painted of it goes
         virtual Ref<Texture> LockTexture() const = 0;
         virtual void Choose(const PictureId& picture, const std::string& event, bool isHidden) = 0;
         virtual void OfferVideo(PictureCard& card, bool isHidden, Callback onReward, Callback tryAgain) = 0;
@@ -55,7 +57,7 @@ public:
 
     bool HasNew() const { return states_.hasNew(); }
     int NewCounter() const { return newCounter_; }
-    bool isHidden(const std::string& picture) const { return states_.StateOf(picture).isHidden; }
+    bool isHidden(const std::string& picture) const { return states_.StateOf(picture, 0).isHidden; }
 
 private:
     class MonthBlock;
@@ -64,8 +66,8 @@ private:
     void MonthDone();
     Ref<PictureCard> CreateCard(const DailyPicture& day);
     void AddBadges(PictureCard& card, int day, const DailyPictureStates::State& state);
-    void ImageClickHandler(PictureCard& card);
-    void MarkSeen(PictureCard& card);
+    void ImageClickHandler(PictureCard& card, int round);
+    void Open(PictureCard& card, int round);
 
     Stage& stage_;
     const PictureCategory& category_;

@@ -24,7 +24,7 @@ NoVideosOverlay::NoVideosOverlay(Ref<Texture> dialog, Ref<Texture> retry, Callba
     button->SetName("retry");
     button->SetY(panel->y() + RETRY_Y * panel->height());
     retry_.StartTracking(button);
-    beside_.StartTracking(shade());
+    beside_.StartTracking(shade()).AnswerBack();
 }
 
 void NoVideosOverlay::TryAgain() {

@@ -19,7 +19,7 @@ class Overlay : public Container {
 public:
     Overlay();
 
-    void CloseOnTap() { tap_.StartTracking(Ref<DisplayObject>(*this)); }   // anywhere
+    void CloseOnTap() { tap_.StartTracking(Ref<DisplayObject>(*this)).AnswerBack(); }   // anywhere
     void Close();
 
 protected:

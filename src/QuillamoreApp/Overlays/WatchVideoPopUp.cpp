@@ -20,7 +20,7 @@ WatchVideoPopUp::WatchVideoPopUp(std::string id, Ref<Texture> background, Ref<Te
     watch->SetPosition({picture->x() + (picture->width() - watch->width()) / 2,
                         picture->y() + BUTTON_BOTTOM * picture->height() - watch->height()});
     watch_.StartTracking(watch);
-    beside_.StartTracking(shade());
+    beside_.StartTracking(shade()).AnswerBack();
     context.ReportEventWithParam("video_request_tool", id_);
 }
 

@@ -17,10 +17,7 @@ void SaveColoredImageProcess::ContinueSaveProcess() {
     std::vector<File> files;
     for (const auto& [name, painting] : writing_)
         files.push_back({name, [painting = painting] { return EncodePng(*painting); }});
-    WriteFiles(std::move(files), "", [this] {
-        for (const auto& [name, painting] : writing_)
-            Forget(name);
-    });
+    WriteFiles(std::move(files), "");
 }
 
 void SaveColoredImageProcess::SaveEnded(bool isSaved) {
@@ -34,17 +31,7 @@ void SaveColoredImageProcess::SaveEnded(bool isSaved) {
 void SaveColoredImageProcess::Delete(const PictureId& picture) {
     const std::string file = picture.SavedPicture();
     waiting_.erase(file);
-    WaitSaveCompletion([this, file] {
-        Forget(file);
-        Folder::Storage().Delete(gameInfo_.assets().globalAssetsPath() + "/" + file);
-    });
-}
-
-/// Whoever shows the picture reads the new file.
-void SaveColoredImageProcess::Forget(const std::string& file) const {
-    Assets& assets = gameInfo_.assets();
-    if (const std::uint32_t index = assets.FindAssetIndex(file); index != NONE)
-        assets.Asset(index).Unload();
+    WaitSaveCompletion([this, file] { Folder::Storage().Delete(gameInfo_.assets().globalAssetsPath() + "/" + file); });
 }
 
 }   // namespace QuillamoreApp

@@ -27,7 +27,6 @@ protected:
 private:
     using Paintings = std::map<std::string, Ref<Bitmap>>;   // by file, below the folder of global assets
     void SaveEnded(bool isSaved);
-    void Forget(const std::string& file) const;
 
     GameInfo& gameInfo_;
     Paintings waiting_;

@@ -1,8 +1,11 @@
 #include "QuillamoreApp/Pictures/SavedPictures.h"
 
+#include "Brastel/Wrappers/FirebaseWrapper.h"
 #include "ColoringApp/SceneInfra/ColoringGlobalVariables.h"
 #include "Platform/Device/Files.h"
 #include "Platform/Device/KeyValueStore.h"
+#include "Platform/Media/Loading.h"
+#include "QuillamoreApp/Board/CellBoard.h"
 
 #include <algorithm>
 
@@ -11,70 +14,62 @@ namespace {
 
 constexpr std::string_view PNG = ".png";
 
-void ForgetProgress(const PictureId& picture) {
-    const Ref<KeyValueStore> progress = KeyValueStore::Open(picture.StoreName());
-    progress->Clear();
-    progress->FlushOrReport();
+Ref<Bitmap> ReadCells(const Bytes& file) {
+    const Ref<Bitmap> painting = DecodePicture(file);
+    constexpr int SIZE = CellBoard::CELL_SIZE;
+    return painting->Scaled(std::max(painting->width() / SIZE, 1), std::max(painting->height() / SIZE, 1), false);
 }
 
 }   // namespace
 
 void SavedPictures::ReadAll(PictureCatalog& catalog) {
     pictures_.clear();
-    found_.clear();
     const Folder storage = Folder::Storage();
-    const std::string all =
-        assets_.globalAssetsPath() + "/" + std::string(ColoringApp::ColoringGlobalVariables::COLORING_ICONS_FOLDER);
+    const std::string all = folder_ + "/" + std::string(ColoringApp::ColoringGlobalVariables::COLORING_ICONS_FOLDER);
     for (const std::string& category : storage.Folders(all))
         for (const std::string& file : storage.Files(all + "/" + category)) {
             if (!file.ends_with(PNG))
                 continue;
             const PictureId picture{category, file.substr(0, file.size() - PNG.size())};
-            if (catalog.TakeChanged(picture)) {
-                storage.Delete(FileOf(picture));
-                ForgetProgress(picture);
-            } else {
-                Read(picture);
-            }
+            catalog.TakeChanged(picture) ? Delete(picture) : Read(picture);
         }
 }
 
 void SavedPictures::Read(const PictureId& picture) {
-    const double savedMs = Folder::Storage().ModifiedMs(FileOf(picture));
-    if (savedMs == 0)
-        return;
-    const std::string path = picture.SavedPicture();
-    std::uint32_t index = assets_.FindAssetIndex(path);
-    if (index == NONE)
-        index = assets_.AddAsset(path, true, nullptr, true, false);
-    pictures_[picture.ChallengeId()] = {picture, index, savedMs};
-    if (IAsset& file = assets_.Asset(index); !file.isLoaded())
-        found_.emplace_back(file, assets_.globalAssetsPath());
+    if (const double savedMs = Folder::Storage().ModifiedMs(FileOf(picture)); savedMs > 0)
+        pictures_[picture.ChallengeId()] = {picture, savedMs};
 }
 
-void SavedPictures::Load(Callback onDone) {
-    Create<AssetsLoader>(std::exchange(found_, {}), std::move(onDone));
-}
-
-std::string SavedPictures::FileOf(const PictureId& picture) const {
-    return assets_.globalAssetsPath() + "/" + picture.SavedPicture();
-}
-
-Ref<Texture> SavedPictures::TextureOf(const PictureId& picture) const {
-    const auto found = pictures_.find(picture.ChallengeId());
-    return found == pictures_.end() ? nullptr : assets_.Asset(found->second.asset).texture();
+void SavedPictures::Delete(const PictureId& picture) {
+    pictures_.erase(picture.ChallengeId());
+    Folder::Storage().Delete(FileOf(picture));
+    const Ref<KeyValueStore> progress = KeyValueStore::Open(picture.StoreName());
+    progress->Clear();
+    progress->FlushOrReport();
 }
 
 std::vector<PictureId> SavedPictures::NewestFirst() const {
-    std::vector<const SavedPicture*> shown;
-    for (const auto& [id, saved] : pictures_)
-        if (assets_.Asset(saved.asset).texture())
-            shown.push_back(&saved);
-    std::ranges::stable_sort(shown, std::greater(), &SavedPicture::savedMs);
+    std::vector<const SavedPicture*> saved;
+    for (const auto& [id, picture] : pictures_)
+        saved.push_back(&picture);
+    std::ranges::stable_sort(saved, std::greater(), &SavedPicture::savedMs);
     std::vector<PictureId> pictures;
-    for (const SavedPicture* saved : shown)
-        pictures.push_back(saved->picture);
+    for (const SavedPicture* each : saved)
+        pictures.push_back(each->picture);
     return pictures;
+}
+
+void SavedPictures::Load(const PictureId& picture, std::function<void(Ref<Texture>)> onDone) {
+    const std::string file = FileOf(picture);
+    LoadFile<Ref<Bitmap>>(Folder::Storage().PathOf(file), ReadCells,
+                          callbacks_.Bind([this, picture, file, onDone = std::move(onDone)](Ref<Bitmap> cells,
+                                                                                            const std::string& reason) {
+                              if (!cells) {
+                                  FirebaseWrapper::LogError("SavedPictures", reason, file);
+                                  pictures_.erase(picture.ChallengeId());
+                              }
+                              onDone(cells ? Texture::FromBitmap(*cells) : nullptr);
+                          }));
 }
 
 }   // namespace QuillamoreApp

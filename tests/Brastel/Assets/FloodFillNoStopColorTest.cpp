@@ -41,6 +41,19 @@ TEST(FloodFillNoStopColor, PaintsUpToTheOutlineAndTintsItsSoftEdge) {
     EXPECT_EQ(PICTURES.Describe(*colors), (Rows{".......", "..+++..", ".+rrr+.", "..+++..", "......."}));
 }
 
+TEST(FloodFillNoStopColor, PaintOfTheOutlinesColorStaysInItsArea) {
+    const Ref<Bitmap> page = PICTURES.Draw({"..###.."});
+    const Ref<Bitmap> colors = page->Clone();
+    FloodFillNoStopColor fill(7, 1);
+    const auto tap = [&](int x, Color paint) {
+        return PICTURES.Describe(fill.Fill(*page, x, 0, colors->Pixel(x, 0), paint, *colors))[0];
+    };
+    EXPECT_EQ(tap(0, INK), "##     ");
+    EXPECT_EQ(tap(6, INK), "     ##");
+    EXPECT_EQ(tap(0, RED), "rr##   ") << "the dark area next door is left alone";
+    EXPECT_EQ(PICTURES.Describe(*colors)[0], "rr#####");
+}
+
 /// Blots, lines and paint of earlier fills, on pages whose rows end at, before and after a word's end.
 class Page {
 public:
@@ -85,20 +98,19 @@ TEST(FloodFillNoStopColor, IsExactOnAnyPage) {
         const int x = RandomInteger(0, page.lineArt->width());   // also just outside
         const int y = RandomInteger(0, page.lineArt->height() - 1);
         const Color color = Page::PAINTS[RandomInteger(0, 3)];
-        const bool stopsOnOutlines = RandomInteger(0, 2) == 0;
+        const auto atOutlines = AtOutlines(RandomInteger(0, 2));
         const Bitmap* const tiles = RandomInteger(0, 2) == 0 ? pattern.get() : nullptr;
         const bool erases = RandomInteger(0, 4) == 0;
-        if (stopsOnOutlines && RandomInteger(0, 1))
+        if (atOutlines == AtOutlines::STOP_AND_TINT && RandomInteger(0, 1))
             page.colors->Fill(0);   // as the magic wand begins
         const Color target = page.colors->Pixel(x, y);
 
         const Ref<Bitmap> expectedColors = page.colors->Clone();
         const Ref<Bitmap> expected = Create<Bitmap>(130, 130);
-        SlowFill slow{*page.lineArt, *expectedColors, *expected, color, stopsOnOutlines, tiles, erases};
+        SlowFill slow{*page.lineArt, *expectedColors, *expected, color, atOutlines, tiles, erases};
         slow.Fill(x, y, target);
 
-        const Bitmap& overlay =
-            fast.Fill(*page.lineArt, x, y, target, color, *page.colors, stopsOnOutlines, tiles, erases);
+        const Bitmap& overlay = fast.Fill(*page.lineArt, x, y, target, color, *page.colors, atOutlines, tiles, erases);
         ASSERT_TRUE(AreEqual(overlay, *expected)) << "overlay of round " << round;
         ASSERT_TRUE(AreEqual(*page.colors, *expectedColors)) << "colours of round " << round;
         secondPasses += slow.passCount == 2;

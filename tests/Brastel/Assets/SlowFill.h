@@ -1,6 +1,6 @@
 #pragma once
 
-#include "Platform/Media/Bitmap.h"
+#include "Brastel/Assets/FloodFillNoStopColor.h"
 
 #include <array>
 #include <deque>
@@ -18,7 +18,7 @@ public:
     Bitmap& colors;
     Bitmap& overlay;
     Color fillColor;
-    bool stopsOnOutlines = false;
+    AtOutlines atOutlines = AtOutlines::STOP;
     const Bitmap* pattern = nullptr;
     bool erases = false;
     int passCount = 0;
@@ -53,7 +53,7 @@ private:
                     for (int dy = -1; dy <= 1; ++dy)
                         if (lineArt.Contains(x + dx, y + dy))
                             borders.insert({x + dx, y + dy});
-            if (color == target && (!stopsOnOutlines || line == WHITE_PIXEL)) {
+            if (color == target && (atOutlines == AtOutlines::GO_ON || line == WHITE_PIXEL)) {
                 overlay.SetPixel(x, y, erases ? line : PaintAt(x, y));
                 colors.SetPixel(x, y, erases || line != WHITE_PIXEL ? line : fillColor);
                 for (const auto& next : std::array<Pixel, 4>{{{x - 1, y}, {x, y - 1}, {x, y + 1}, {x + 1, y}}})
@@ -77,7 +77,7 @@ private:
                                std::uint8_t(GreenOf(paint) * GreenOf(tinted) / 255),
                                std::uint8_t(BlueOf(paint) * BlueOf(tinted) / 255));
         overlay.SetPixel(x, y, tinted);
-        if (stopsOnOutlines)
+        if (atOutlines == AtOutlines::STOP_AND_TINT)
             colors.SetPixel(x, y, tinted);
     }
 };

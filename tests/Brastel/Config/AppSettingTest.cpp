@@ -28,7 +28,7 @@ TEST(AppSetting, TheFirstStartSpeaksTheLanguageOfTheDevice) {
         std::string chosen;
     } CASES[] = {
         {{"pt-BR", "de"}, "en", "pt"}, {{"DE"}, "en", "de"}, {{"ja-JP"}, "de_AT", "de"},
-        {{"ja-JP"}, "ja", "en"},       {{}, "fr", "fr"},
+        {{"ja-JP"}, "ja", "en"},       {{}, "fr", "fr"},     {{"ja-JP", "pt-BR", "de"}, "ja", "pt"},
     };
     for (const auto& [preferred, system, chosen] : CASES) {
         DeviceFacts facts;

@@ -52,5 +52,18 @@ TEST_F(BrushStrokesTest, AStrokeEndsAtTheEdgeOfThePage) {
     EXPECT_EQ(PICTURES.Describe(*colorMap), (Rows{"...#.rrr", "...#....", "...#...."}));
 }
 
+TEST(BrushStrokes, ALevelStrokeOfARoundBrushHasStraightEdges) {
+    const Ref<Bitmap> page = Create<Bitmap>(11, 5, OPEN);
+    const Ref<Bitmap> colorMap = page->Clone();
+    FloodFillNoStopColor fill(11, 5);
+    BrushStrokes strokes(fill);
+    strokes.SetPage(11, 5);
+    strokes.SetBrush(*PICTURES.Draw({"  r  ", " rrr ", "rrrrr", " rrr ", "  r  "}));
+    strokes.Add({3.5, 2.5}, {8.5, 2.5}, 2);
+    strokes.Stamp(*page, *colorMap, {.value = PAINT});
+    EXPECT_EQ(PICTURES.Describe(*colorMap),
+              (Rows{"...........", "..rrrrrrr..", "..rrrrrrr..", "..rrrrrrr..", "..........."}));
+}
+
 }   // namespace
 }   // namespace ColoringApp

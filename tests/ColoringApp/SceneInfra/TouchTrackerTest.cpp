@@ -108,6 +108,8 @@ TEST(TouchTracker, MakesGesturesOfFingers) {
          "draw 140,100>150,100 draw 150,100>160,100 draw 160,100>160,100 "},
         {"a pencil draws at once, but makes no dots", DrawOnly, "1+100,100 1>101,100 1- 1+50,50 1-",
          "draw 100,100>101,100 draw 101,100>101,100 draw 50,50>50,50 "},
+        {"a stroke keeps the bends that it took within a step", DrawOnly, "1+100,100 1>150,100;1>150,150 1-",
+         "draw 100,100>150,100 draw 150,100>150,150 draw 150,150>150,150 "},
         {"one finger moves the picture", PanWithOneFinger, "1+100,100 1>200,150 1>210,150 1-",
          "at 100,50 at 110,50 draw 210,150>210,150 "},
         {"a pinch enlarges around the fingers", nullptr, "1+100,100;2+200,100 2>300,100 1-",

@@ -130,5 +130,29 @@ TEST_F(GalleryTest, TheModeOfTheCanvasDecidesWhichGalleryOpens) {
     }
 }
 
+TEST_F(GalleryTest, TheArrowsTurnTheChildsOwnPagesToo) {
+    for (const std::uint32_t page : {0, 1})   // with the new page they need two
+        WritePicture("storage/assets/global/" + SavedPictureFiles(page, true).icon, 8, 8);
+    ColoringGlobalVariables::SetFreeDrawingMode(gameInfo().globals(), true);
+    const auto arrow = [](const std::string& name, const std::string& x) {
+        return "<generic_icon_control control_unique_name='" + name + "' spritesheet_id='bg' name='delete_image' x='" +
+               x + "' y='1100' width='100' height='100'/>";
+    };
+    Enter("", "<icons_control>" + arrow("previous_page", "0") + arrow("next_page", "600") + "</icons_control>");
+    const Point previous{50 * gameInfo().scaleX(), 1150 * gameInfo().scaleY()};
+    const Point next{650 * gameInfo().scaleX(), previous.y};
+    const auto isShown = [this](Point place) {
+        const DisplayObject* const hit = stage().HitTest(place);
+        return hit && dynamic_cast<const Image*>(hit);
+    };
+    for (const Point tapped : {next, previous}) {
+        EXPECT_EQ(isShown(previous), tapped == previous);
+        EXPECT_EQ(isShown(next), tapped == next);
+        Finger().Down(tapped).Up();
+        RunUntilIdle();
+    }
+    EXPECT_TRUE(isShown(next));
+}
+
 }   // namespace
 }   // namespace ColoringApp

@@ -243,6 +243,22 @@ TEST_F(MoleHuntTest, AWinIsStoredButNotShownWhileTheChildIsAskedToLeave) {
     EXPECT_EQ(Endings(), 0);
 }
 
+TEST_F(MoleHuntTest, AStarThatIsStillFlyingCounts) {
+    Begin(1);
+    const auto star = [this]() -> DisplayObject* {
+        for (const Ref<DisplayObject>& child : static_cast<Container*>(Find("ground"))->children())
+            if (const auto* const image = dynamic_cast<Image*>(child.get());
+                image && image->texture()->name() == "score_star_full")
+                return child.get();
+        return nullptr;
+    };
+    WaitFor([&] { return star() && Standing(Kind::MOLE_1); });
+    Tap(star()->StageBounds().center());
+    Hit(Kind::MOLE_1);
+    Run(0.3);
+    EXPECT_EQ(LevelsManager(1).StarsOf(0), 1);
+}
+
 TEST_F(MoleHuntTest, AMoleCountsOnceThoughTappedTwiceAndStruckByThunder) {
     Begin(2);
     WaitFor([this] { return Standing(Kind::MOLE_1); });

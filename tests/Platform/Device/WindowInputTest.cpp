@@ -57,4 +57,32 @@ TEST_F(WindowInputTest, WithCtrlThereIsASecondFingerOppositeTheMouse) {
     EXPECT_EQ(Mouse(SDL_MOUSEBUTTONUP, 10, 50), Points{});
 }
 
+TEST_F(WindowInputTest, TheWheelPinchesAtThePointerAndTapsNothing) {
+    double zoom = 1;
+    Listener<TouchEvent> pinches{[&](TouchEvent& event) {
+        ASSERT_EQ(event.touches().size(), 2u);
+        const Touch& left = event.touches()[0];
+        const Touch& right = event.touches()[1];
+        EXPECT_TRUE(left.phase != TouchPhase::ENDED || left.isCancelled);
+        if (left.phase != TouchPhase::MOVED)
+            return;
+        zoom *= Distance(left.position, right.position) / Distance(left.previousPosition, right.previousPosition);
+        EXPECT_EQ((left.position + right.position) * 0.5, (Point{40, 90}));
+    }};
+    pinches.Listen(application.stage());
+    for (const float turn : {2.F, -1.F, -1.F}) {
+        const double before = zoom;
+        SDL_Event event{};
+        event.type = SDL_MOUSEWHEEL;
+        event.wheel.preciseY = turn;
+        event.wheel.mouseX = 40;
+        event.wheel.mouseY = 90;
+        SDL_PushEvent(&event);
+        input.Read();
+        application.Step();
+        EXPECT_EQ(zoom > before, turn > 0);
+    }
+    EXPECT_NEAR(zoom, 1, 1e-6) << "as far back as forth";
+}
+
 }   // namespace

@@ -27,6 +27,20 @@ TEST_F(Images, WithoutAPictureTakeTheSizeOfTheirFirst) {
     EXPECT_EQ(slot->width(), 2);
 }
 
+TEST_F(Images, OfCellsKeepTheirEdgesAtAnySize) {
+    const Ref<Image> cells = MakeImage({"rg"});
+    cells->SetSmoothing(Smoothing::CELLS);
+    const auto wall = Create<Container>();
+    wall->AddChild(cells);
+    cells->SetWidth(6);
+    EXPECT_EQ(Look(*wall, 6, 1), (Rows{"rrrggg"}));
+    cells->SetWidth(5);
+    const Ref<Bitmap> odd = DrawToBitmap(*wall, 5, 1, {}, 1, 0);
+    EXPECT_EQ(odd->Pixel(1, 0), LETTERS.at('r'));
+    EXPECT_NEAR(RedOf(odd->Pixel(2, 0)), 128, 2) << "Both have a half of it";
+    EXPECT_EQ(odd->Pixel(3, 0), LETTERS.at('g'));
+}
+
 TEST_F(Images, AClipIsAsLargeAsItsFrame) {
     const auto clip = Create<Clip>(
         std::vector{Texture::FromBitmap(*FromRows({"rr"})), Texture::FromBitmap(*FromRows({"g", "g", "g"}))});

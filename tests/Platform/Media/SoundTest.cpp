@@ -12,6 +12,7 @@
 #include <chrono>
 #include <cstdlib>
 #include <cstring>
+#include <filesystem>
 #include <thread>
 
 namespace Platform {
@@ -174,6 +175,16 @@ TEST_F(RecordedSound, IsHeardAtItsVolumeAndEndsByItself) {
     EXPECT_NEAR(asRecorded, 0.5, 0.1);
     EXPECT_NEAR(loudest(0.5), asRecorded / 2, 0.01);
     EXPECT_NEAR(loudest(1.5), asRecorded * 1.5, 0.01);
+}
+
+TEST_F(RecordedSound, GoesToSpeakersThatAreFoundLater) {
+    setenv("SDL_AUDIODRIVER", "none of this name", 1);
+    SoundDevice speakers(SoundDevice::Kind::SPEAKERS);
+    speakers.Suspend();
+    EXPECT_FALSE(std::filesystem::exists(file_));
+    setenv("SDL_AUDIODRIVER", "disk", 1);
+    speakers.Resume();
+    EXPECT_TRUE(std::filesystem::exists(file_));
 }
 
 }   // namespace

@@ -3,11 +3,14 @@
 #include "Platform/Core/Errors.h"
 #include "Platform/Device/Application.h"
 #include "Platform/Device/Files.h"
+#include "tests/Platform/TemporaryFolder.h"
 
 #include <gtest/gtest.h>
 
 #include <algorithm>
+#include <chrono>
 #include <stdexcept>
+#include <thread>
 
 using namespace Platform;
 
@@ -21,6 +24,7 @@ protected:
     void Start(const std::string& device, const std::vector<std::string>& faults = {}) {
         DeviceFacts facts = FactsOf(device);
         facts.storageFolder = facts.cacheFolder = testing::TempDir() + "StandInsTest";
+        facts.picturesFolder = pictures;
         application = std::make_unique<Application>(facts, 768, 1280);
         InstallStandIns(faults);
         activations.Listen(*application, EventType::ACTIVATE);
@@ -51,6 +55,16 @@ protected:
         Run(0.1);
     }
 
+    /// The disk takes the time that it takes.
+    void AwaitPage() {
+        for (int steps = 0; steps < 6000 && application->deviceLayer().childCount() == 0; ++steps) {
+            application->Step();
+            std::this_thread::sleep_for(std::chrono::milliseconds(1));
+        }
+        ASSERT_GT(application->deviceLayer().childCount(), 0);
+    }
+
+    std::string pictures = ".";
     std::unique_ptr<Application> application;
     Services& services = Services::instance();
     Words heard;
@@ -126,12 +140,12 @@ TEST_F(StandInsTest, SharingTellsWhetherItHappened) {
     }
 }
 
-TEST_F(StandInsTest, OnAComputerNothingOfThePhoneIsSupported) {
+TEST_F(StandInsTest, AComputerHasNeitherAdsNorReviewsNorAStore) {
     Start("desktop");
     EXPECT_FALSE(services.rewardedVideo->isSupported());
     EXPECT_FALSE(services.interstitial->isSupported());
     EXPECT_FALSE(services.review->isSupported());
-    EXPECT_FALSE(services.share->isSupported());
+    EXPECT_FALSE(services.links);
     EXPECT_EQ(services.banner->height(), 0);
 
     services.banner->Load("unit", false);
@@ -139,11 +153,49 @@ TEST_F(StandInsTest, OnAComputerNothingOfThePhoneIsSupported) {
     services.interstitial->Load("unit");
     services.review->Request();
     bool wasAnswered = false;
-    services.share->Share("", nullptr, "", "", [&](bool isShared) { wasAnswered = !isShared; });
+    services.share->Share("Get the app here", nullptr, "", "", [&](bool isShared) { wasAnswered = !isShared; });
     Run(1);
     services.interstitial->Show();
     EXPECT_EQ(application->deviceLayer().childCount(), 0);
     EXPECT_TRUE(wasAnswered) << "whoever asks all the same must not wait for ever";
+}
+
+TEST_F(StandInsTest, AComputerPutsPicturesBesideThoseThatAreThere) {
+    const TemporaryFolder home;
+    pictures = home.PathOf("Pictures/Quillamore");
+    home.WriteText("Pictures/Quillamore/Quillamore-2.png", "Grandma");
+    Start("desktop");
+    const auto hear = [&](bool isKept) { heard.push_back(isKept ? "kept" : "lost"); };
+    services.share->Share("Look!", Create<Bitmap>(30, 20, 0xFFFF0000), "", "", hear);
+    AwaitPage();
+    EXPECT_TRUE(heard.empty()) << "first the person hears where it is";
+    application->PressKey(Key::BACK);
+    services.gallery->Add(Create<Bitmap>(40, 20, 0xFF00FF00), "", hear);
+    AwaitPage();
+    Tap("picture_ok");
+    EXPECT_EQ(heard, (Words{"awake", "kept", "awake", "kept"}));
+    EXPECT_FALSE(application->isExiting());
+
+    const Folder folder(pictures);
+    EXPECT_EQ(folder.Files(), (Words{"Quillamore-2.png", "Quillamore-3.png", "Quillamore.png"}));
+    EXPECT_EQ(folder.ReadText("Quillamore-2.png"), "Grandma");
+    EXPECT_EQ(DecodePicture(folder.Read("Quillamore.png"))->width(), 30);
+    EXPECT_EQ(DecodePicture(folder.Read("Quillamore-3.png"))->width(), 40);
+}
+
+TEST_F(StandInsTest, AComputerTellsThatAPictureCouldNotBeKept) {
+    const TemporaryFolder home;
+    home.WriteText("Pictures", "a file, where the folder should be");
+    pictures = home.PathOf("Pictures/Quillamore");
+    Start("desktop");
+    int reports = 0;
+    SetErrorWitness([&](const UncaughtError&) { ++reports; });
+    services.gallery->Add(Create<Bitmap>(9, 9), "", [&](bool isKept) { heard.push_back(isKept ? "kept" : "lost"); });
+    AwaitPage();
+    SetErrorWitness(nullptr);
+    Tap("picture_ok");
+    EXPECT_EQ(heard, (Words{"awake", "lost"}));
+    EXPECT_EQ(reports, 1);
 }
 
 TEST_F(StandInsTest, EventsAreLoggedOneRecordALine) {

@@ -53,6 +53,11 @@ test('A fault stops the build and says where to look', async context => {
       /a\/recipes\.js:2: Unexpected token/,
     ],
     [
+      'a function that Debian 12 does not know',
+      { 'a/recipes.js': recipe(`  [kit].toReversed();`) },
+      /a\/recipes\.js:2: \[kit\]\.toReversed is not a function/,
+    ],
+    [
       'a number that went missing',
       { 'a/recipes.js': recipe(`\nkit.picture('global/a', { svg: '<path d="M' + 0 / 0 + ' 4"/>', w: 9, h: 9 });`) },
       /a\/recipes\.js:3: A number is missing in <path d="MNaN 4"\/>/,

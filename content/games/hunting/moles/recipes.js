@@ -8,7 +8,7 @@ const { enlarged } = require('../../arcade/splashes');
 const { holes, addSounds } = require('../burrows');
 const { pictures } = require('./creatures');
 const { hammers, thunder } = require('./hammers');
-const { LARGE, SOILS, MENUS, PLAY, POPUPS } = require('./screens');
+const { LARGE, SOILS, tuft, MENUS, PLAY, POPUPS } = require('./screens');
 
 const FOLDER = 'global/activities/hunt_animals';
 
@@ -19,8 +19,8 @@ module.exports = kit => {
     ...hammers,
     ...MENUS,
     ...PLAY,
-    ...holes('hole1', SOILS[0]),
-    ...holes('hole2', SOILS[1]),
+    ...holes('hole1', SOILS[0], 1, tuft),
+    ...holes('hole2', SOILS[1], 1, tuft),
   });
   for (const [name, picture] of Object.entries(LARGE)) kit.picture(`${FOLDER}/${name}`, picture);
   kit.atlas(`${FOLDER}/thunder`, thunder);

@@ -3,6 +3,7 @@ const {
   INK,
   PAPER,
   CANDY,
+  path,
   circle,
   rect,
   stroke,
@@ -23,7 +24,12 @@ const SOILS = [
   ['#B57C52', '#5E3A4E', '#C48C5C', '#A3694B'],
   ['#A96F55', '#553450', '#BC8263', '#98604B'],
 ];
-const inHole = (draw, who) => mound(draw, SOILS[0]) + who(draw) + rim(draw, SOILS[0]);
+// Grass that grows on the rim of a hole
+const tuft = draw =>
+  draw
+    .on(-58, 34)
+    .small(path('M-6 8Q-20 -4 -20 -18Q-2 -10 0 6ZM-6 8Q-8 -16 2 -30Q10 -14 7 8ZM0 6Q8 -10 24 -14Q20 4 7 8Z', LEAF));
+const inHole = (draw, who) => mound(draw, SOILS[0]) + who(draw) + rim(draw, SOILS[0]) + tuft(draw);
 const lock = (size = 96) => {
   const draw = pen(size / 2, size * 0.64, size / 96);
   return {
@@ -160,4 +166,4 @@ const LARGE = {
   failed_board: resultBoard(616, 460, tallies(100)),
 };
 
-module.exports = { LARGE, SOILS, MENUS, PLAY, POPUPS };
+module.exports = { LARGE, SOILS, tuft, MENUS, PLAY, POPUPS };

@@ -1,15 +1,15 @@
 // A day at the beach.
 const { PAPER, LAND, path, ellipse, rect, stroke, faint } = require('../../../../tools/contentkit/drawing/recipes');
 const { STAR } = require('../../../look/parts');
-const { CHERRY, PINK, BLUSH, MINT, ICE, CREAM } = require('../../../look/pen');
-const { LEFT, WIDE, times, mirrored, puff, motif } = require('../../../look/pen');
-const { friend } = require('../../../look/cast');
+const { CHERRY, PINK, BLUSH, MINT, ICE } = require('../../../look/pen');
+const { LEFT, WIDE, times, mirrored, whole, puff, motif } = require('../../../look/pen');
+const { face, friend } = require('../../../look/cast');
 const { TOPS, BOTTOMS, OUTFITS, HATS } = require('../../../look/wardrobe');
 const { cloud } = require('../../../look/places');
 const { strewn, wash, plane, disc } = require('../../../look/outdoors');
 const { box } = require('../boxes');
 const { closeUp } = require('../puzzle');
-const { SUN, BROWN, BARK, TAN, CORAL, strand, spots, mirror, bird } = require('../shapes');
+const { SUN, BROWN, BARK, TAN, CORAL, spots, mirror, bird } = require('../shapes');
 const { ball } = require('./playground');
 const { swimRing } = require('../dinos/things');
 
@@ -47,14 +47,12 @@ const sandcastle = draw => {
   );
 };
 const shell = draw =>
-  draw(strand(BLUSH, [-30, -10, 86], [40, -44], [112, -84, 12])) +
-  draw.on(40, -42, 1, 62)(ellipse(0, 0, 48, 22, CORAL)) +
-  draw.on(4, -22, 1, 62)(ellipse(0, 0, 66, 28, BLUSH)) +
+  draw(rect(-36, 50, 72, 34, 12, BLUSH)) +
   draw(
-    path('M-40 -74C10 -56 34 10 16 48C-20 76 -80 62 -124 66C-110 20 -100 -70 -40 -74Z', CORAL),
-    stroke('M-24 -66Q-50 -20 -96 0M0 -34Q-30 6 -100 30', BLUSH, 7),
+    path(whole('M0 -100Q18 -104 24 -88Q44 -96 52 -74Q74 -78 78 -54Q102 -50 96 -22C92 20 50 56 0 70'), CORAL),
+    stroke('M0 64V-90M-12 60L-48 -66M12 60L48 -66M-24 54L-84 -26M24 54L84 -26', BLUSH, 8),
   ) +
-  draw.on(-34, 36, 1, -14).small(ellipse(0, 0, 46, 20, CREAM));
+  face(draw.on(0, -12, 0.4), { mood: 'giggle' });
 const underParasol = draw => {
   const shade = draw.on(110, 0, 1, -14);
   return (

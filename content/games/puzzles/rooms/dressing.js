@@ -40,7 +40,7 @@ const { tones, room, valance } = require('../../../look/indoors');
 const { centred, box } = require('../boxes');
 const { closeUp } = require('../puzzle');
 const { SUN, LILAC, spots, bird } = require('../shapes');
-const { GOLD, soft, smile, heart, gem, pearls, princess, portrait, on, hung } = require('./common');
+const { GOLD, soft, smile, heart, gem, pearls, princess, portrait, on, hung, teddy } = require('./common');
 
 const PEACH = '#FF9A6B',
   peach = tones(PEACH);
@@ -127,11 +127,6 @@ const powder = draw =>
   draw(rect(-80, -84, 160, 84, 26, SKY), gleam('M-64 -46V-30')) +
   draw(rect(-88, -98, 176, 26, 13, SUN)) +
   smile(draw, 0, -46, 0.34, 'giggle');
-const lipstick = draw =>
-  draw(path('M-22 -100V-152Q-20 -166 14 -186Q24 -188 24 -176V-100Z', CHERRY), gleam('M-10 -146V-124', 5)) +
-  draw(rect(-30, -114, 60, 44, 6, SUN), gleam('M-18 -102V-90', 5)) +
-  draw(rect(-38, -80, 76, 80, 12, GRAPE), heart(0, -38, 36, PAPER));
-
 const lookingGlass =
   soft(
     GOLD,
@@ -177,7 +172,7 @@ const top = box(centred, 712, 677, 225),
 module.exports = {
   songbird,
   background: room(PEACH, { floorAt: 1010, pattern: 'flowers', lower: 'panels', lowerAt: 790 }) + valance(56, PEACH),
-  hollow: '#DDA08C',
+  hollow: '#B596CC',
   stills: [
     ['bed_23', drawers, top],
     ['bed_24', lookingGlass, glass],
@@ -193,7 +188,7 @@ module.exports = {
     [hairbrush, hung(top, 36, 68, 190, 250)],
     [fan, hung(top, 677 - 36 - 190, 68, 190, 170)],
     [powder, on(top, 190, 0, 150, 135)],
-    [lipstick, on(top, 370, 0, 90, 165)],
+    [teddy, on(top, 360, 0, 116, 140)],
   ],
   card: closeUp(['#FFDCC6'], [portrait({ mood: 'wink', tilt: -6 }), 78, 4, 176], [perfume, 146, 92, 100]),
 };

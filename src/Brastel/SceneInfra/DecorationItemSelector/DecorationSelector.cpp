@@ -109,7 +109,8 @@ std::unique_ptr<ButtonClickTracker> DecorationSelector::MakeTapTracker() {
 Ref<Container> DecorationSelector::MakeHolder(const std::string& itemName) {
     const Ref<DisplayObject> item = CreateObject(itemName, true);
     if (!item) {
-        FirebaseWrapper::LogError("DecorationSelector", "No picture for the tray: " + prefix_ + itemName);
+        if (atlas_)   // a missing atlas has been reported
+            FirebaseWrapper::LogError("DecorationSelector", "No picture for the tray: " + prefix_ + itemName);
         return nullptr;
     }
     item->SetName(itemName);

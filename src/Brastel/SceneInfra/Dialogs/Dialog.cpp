@@ -57,6 +57,8 @@ Dialog::Dialog(std::shared_ptr<AssetsPositionerInfo> positioner, const DialogOpt
     dimmingLayer_ = Create<Quad>(stage().width(), stage().height(), BLACK);
     dimmingLayer_->SetAlpha(DIMMING);
     dimmingLayer_->SetName(DIMMING_LAYER_NAME);
+    backKey_.Listen(*dimmingLayer_);
+    backKey_.Listen(*placeholder_);
 }
 
 Dialog::Dialog(const XmlElement& xml, const DialogOptions& options)
@@ -286,13 +288,15 @@ void Dialog::TrackTaps() {
         clickTrackers_.push_back(isGated ? std::make_unique<ParentControlButtonClickTracker>(handler)
                                          : std::make_unique<ButtonClickTracker>(handler));
         clickTrackers_.back()->StartTracking(object);
+        if (dimmingLayer_ && name == "exit")
+            clickTrackers_.back()->AnswerBack();
         if (itemsCostManager_)
             AddPrice(name, object, *clickTrackers_.back());
     }
     if (!dimmingLayer_ || !closesOnOutsideTap_)
         return;
     clickTrackers_.push_back(std::make_unique<ButtonClickTracker>([this] { CloseDialog(); }));
-    clickTrackers_.back()->StartTracking(dimmingLayer_);
+    clickTrackers_.back()->StartTracking(dimmingLayer_).AnswerBack();
 }
 
 /// A price needs a container to lie in: anything else moves into one that takes its place.

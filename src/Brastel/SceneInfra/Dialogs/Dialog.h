@@ -67,7 +67,8 @@ private:
 ///
 /// Further attributes of the element: `image_asset_id`, `digits_prefix` ("num_"), `align_pivots` (x and y name the
 /// middle of an object), `entrance_effect` ("pump", "slide_down"), `tuning_mode` (every object can be dragged, to find
-/// its place). Its atlas is in memory only while it shows. When all is loaded already, ShowDialog returns with
+/// its place). The Back key closes a modal popup as a tap beside it or on "exit" would, and never reaches the scene
+/// behind it. Its atlas is in memory only while it shows. When all is loaded already, ShowDialog returns with
 /// everything in its place. A popup whose pictures cannot be had does not show: it closes at once.
 class Dialog {
 public:
@@ -171,6 +172,7 @@ private:
     std::vector<std::unique_ptr<ButtonClickTracker>> clickTrackers_;
     std::vector<Ref<Image>> ownImages_;
     Listener<TouchEvent> tuning_{[this](TouchEvent& event) { DragTuned(event); }};
+    Listener<KeyEvent> backKey_{[](KeyEvent&) {}};   // not for the scene behind
     Listener<> sweptOff_{[this](Event& event) { LeaveWithScene(event); }};
     CallbackScope loading_;
 };

@@ -76,7 +76,8 @@ void RateUsDialog::Rate(int rating) {
     stars_.StopEventsTracking();
     for (int star = 1; star <= rating; ++star)
         CentralAnimator().DelayCall(callbacks_.Bind([this, star] { LightStar(star); }), (star - 1) * SECONDS_PER_STAR);
-    const auto goOn = [this, rating] { rating >= GOOD_RATING ? OpenStorePage() : AskForWords(); };
+    const bool hasReaders = GameInfo::gloablGameInfo().isMobileDevice();   // of what the family writes
+    const auto goOn = [=, this] { rating >= GOOD_RATING || !hasReaders ? OpenStorePage() : AskForWords(); };
     CentralAnimator().DelayCall(callbacks_.Bind(goOn), rating * SECONDS_PER_STAR + LOOK_AT_STARS_SECONDS);
     GameInfo::gloablGameInfo().ReportEventWithProperties("rate_us", Value::Record({{"rating", rating}}));
 }

@@ -14,6 +14,7 @@ namespace {
 
 constexpr double DEFAULT_PARTIAL = 0.1;
 constexpr double MOVE_UP_SECONDS = 0.3;
+constexpr double LEAST_SEEN = 0.1;   // of a card that is meant by a touch
 
 Stage& Screen() {
     return Application::instance().stage();
@@ -207,6 +208,19 @@ void CardsGrid::ManageTouch(bool disable) {
     touches_.StopListening();
     if (const auto unfinished = std::exchange(swipe_, std::nullopt); unfinished && unfinished->travel > 0)
         AlignCurrentPage();
+}
+
+/// Of the pages on either side hardly more shows than the edges of their cards.
+DisplayObject* CardsGrid::HitTest(Point local) {
+    DisplayObject* const hit = Container::HitTest(local);
+    const auto card = std::ranges::find_if(*cards_, [&](const Ref<DisplayObject>& each) {
+        return hit && (hit == each.get() || hit->isDescendantOf(*each));
+    });
+    if (card == cards_->end())
+        return hit;
+    const Rectangle bounds = (*card)->StageBounds();
+    const double seen = std::min(bounds.right(), Screen().width()) - std::max(bounds.x, 0.0);
+    return seen < LEAST_SEEN * bounds.width ? strip_->ChildAt(0) : hit;
 }
 
 /// It follows the finger that came last: a thumb that rests on the edge of the screen turns no pages, nor does it keep

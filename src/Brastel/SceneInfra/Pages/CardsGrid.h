@@ -74,6 +74,7 @@ public:
     void RemoveItem(std::uint32_t index);                                                 // later cards move up
     static double getMax(const Cards& list, double (DisplayObject::*property)() const);   // 0 for an empty list
 
+    DisplayObject* HitTest(Point local) override;
     std::string ClassName() const override { return "CardsGrid"; }
 
 private:

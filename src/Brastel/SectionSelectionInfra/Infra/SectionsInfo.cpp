@@ -12,7 +12,7 @@ namespace {
 bool AreVarnokAdsWanted(const XmlElement& sections, const GameInfo& gameInfo) {
     const ParentsControl* const gate = gameInfo.parentsControl();
     const bool isFirstStart = gameInfo.setting().gameInvokationCounter() <= 1;
-    return !(gate && gate->IsVarnokAdsControlled()) &&
+    return gameInfo.isMobileDevice() && !(gate && gate->IsVarnokAdsControlled()) &&
            !(isFirstStart && sections.Text("is_enabled_on_installation") == "false");
 }
 

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "Brastel/SceneInfra/Trackers/DragDropTracker.h"
+#include "Platform/Core/Callback.h"
 
 namespace Brastel {
 

@@ -58,7 +58,7 @@ private:
     void ShowCoins(bool animate) {
         constexpr double LEFT = 40;
         const DisplayObject& tab = *coinTab_->ChildAt(0);
-        digits_->UpdateSprite(std::to_string(coins_), animate);
+        digits_->UpdateSprite(std::to_string(score_.TotalNumOfCoins()), animate);
         digits_->SetHeight(0.9 * tab.height());
         digits_->SetScaleX(digits_->scaleY());
         digits_->SetWidth(std::min(digits_->width(), 0.95 * (tab.width() - LEFT)));
@@ -114,7 +114,6 @@ private:
 
     void ShopClosed() {
         SeatPlayer();
-        coins_ = score_.TotalNumOfCoins();
         Report("selected_car_id", score_.SelectedCar());
     }
 
@@ -179,7 +178,7 @@ private:
     void Collect(Point place) {
         sparkle_ = ShowOnce("coin_anim_", place);
         clock_->Animate(*sparkle_, 0.5).Alpha(0);
-        ++coins_;
+        score_.SetTotalNumOfCoins(score_.TotalNumOfCoins() + 1);
         ShowCoins(true);
         sounds().Play(game_.sounds_.coin);
     }
@@ -224,7 +223,6 @@ private:
         steps_->Stop();
         ticks_->Stop();
         score_.SetTotalTimeToCompleteStageHeight(nextStageHeightTime);
-        score_.SetTotalNumOfCoins(coins_);
         After(secondsToLook, [this] { End(); });
     }
 
@@ -234,8 +232,6 @@ private:
     void Stop() override {
         music().volume = usualMusicVolume_;
         game_.gameInfo().musicMngr().RefreshVolume();
-        if (traffic_ && !isOver_)   // left halfway: what was collected is kept
-            score_.SetTotalNumOfCoins(coins_);
     }
 
     SoundInfo& music() const { return game_.gameInfo().soundMngr().backgroundMusic(); }
@@ -265,7 +261,6 @@ private:
     std::optional<Traffic> traffic_;
     Ref<Repeat> steps_;
     Ref<Repeat> ticks_;
-    std::uint32_t coins_ = score_.TotalNumOfCoins();
     double usualMusicVolume_ = 0;
     int secondsDriven_ = 0;
     bool isOver_ = false;

@@ -55,7 +55,7 @@ Ref<Texture> FrogHelps::ButtonTexture() const {
 }
 
 void FrogHelps::HelpOnClickButton() {
-    if (visit_.isPaused() || offer_->childCount() == 0)
+    if (clock_.isStandingStill() || offer_->childCount() == 0)
         return;
     if (pond_.coins->Value() < offered_->price)
         return pond_.coins->ShowMoreCoinsDialog();

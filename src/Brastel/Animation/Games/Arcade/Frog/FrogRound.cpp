@@ -30,7 +30,7 @@ FrogRound::FrogRound(Pond& pond, int card, Callback onFirstLevel, Callback onWon
     tongueArea_->SetY(0.2 * visit_.stageHeight());
     tongueArea_->SetAlpha(0);
     layer_->AddChild(tongueArea_);
-    visit_.OnTap(tongueArea_, Callback(taps_.Bind([this] { StartTongue(); })));
+    visit_.OnTap(tongueArea_, Callback(callbacks_.Bind([this] { StartTongue(); })));
     StartWheelLevel();
 }
 
@@ -81,7 +81,7 @@ void FrogRound::ShowLevelLabel() {
 // ---- the tongue ----
 
 void FrogRound::StartTongue() {
-    if (isTongueGoingOut_ || !wheel_.hasInsects() || visit_.isPaused())
+    if (isTongueGoingOut_ || !wheel_.hasInsects() || clock_->isStandingStill())
         return;
     isTongueGoingOut_ = true;
     stroke_ = {};
@@ -170,15 +170,19 @@ void FrogRound::Hurt(const std::string& hazard, bool costsLife) {
         return;
     if (lifes_.currLifesNum() > 0 || std::exchange(isLost_, true))
         return;
-    visit_.Pause();
+    clock_->Pause();
     tongues_->SetVisible(false);   // it would stand still before his face
     visit_.sounds().PlayShared(pond_.sounds.failGroup);
-    steadyClock_->DelayCall(onLost_, 1);
+    visit_.After(1, callbacks_.Bind([this] {   // later, while another popup is open
+        visit_.Pause();
+        onLost_();
+    }));
 }
 
 void FrogRound::AddLife() {
     isLost_ = false;
     lifes_.AddLife();
+    clock_->Resume();
     visit_.Resume();
     helps_.RefreshHelpButton();
 }

@@ -55,7 +55,7 @@ private:
     int level_ = 0;
     bool isTongueGoingOut_ = false;
     bool isLost_ = false;
-    CallbackScope taps_;
+    CallbackScope callbacks_;
 };
 
 }   // namespace Brastel

@@ -71,7 +71,7 @@ void NailBrush::onStageTouch(const Touch& touch) {
         HoldBrush(touch.position);
         stroke_.Begin(touch.position);
     } else if (touch.phase == TouchPhase::MOVED) {
-        isNear ? Paint(touch.position) : brush_->RemoveFromParent();
+        isNear ? Paint(touch) : brush_->RemoveFromParent();
     } else if (touch.phase == TouchPhase::ENDED) {
         Lift();
     }
@@ -82,12 +82,13 @@ void NailBrush::HoldBrush(Point finger) {
     bench_.carried->AddChild(brush_);
 }
 
-void NailBrush::Paint(Point finger) {
-    HoldBrush(finger);
+void NailBrush::Paint(const Touch& touch) {
+    HoldBrush(touch.position);
     NailContent& content = bench_.GetContentSprite();
-    std::vector<Point> stamps = stroke_.MoveTo(finger);
-    for (Point& stamp : stamps)
-        stamp = stamp - content.position();
+    std::vector<Point> stamps;
+    for (const Point place : touch.way)
+        for (const Point stamp : stroke_.MoveTo(place))
+            stamps.push_back(stamp - content.position());
     content.Paint(*stamp_, stamps);
     PlaySound();
     bench_.MarkCurrentNailTouched();

@@ -18,7 +18,7 @@ private:
     void onColorClicked(const NailColor& color, Image& bottle);
     void onStageTouch(const Touch& touch);
     void HoldBrush(Point finger);
-    void Paint(Point finger);
+    void Paint(const Touch& touch);
     void PlaySound();
     void Lift();
 

@@ -65,6 +65,7 @@ LaundryCloth::LaundryCloth(Ref<Image> image, Container& scene, Animator& clock, 
           [this, onDrop] { onDrop(*this); }) {
     image_->AlignPivot(0.5, 0.5);
     image_->SetVisible(true);
+    image_->LimitTouchesToShape();
     SetDraggable(true);
 }
 

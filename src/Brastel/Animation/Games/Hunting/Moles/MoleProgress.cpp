@@ -27,9 +27,12 @@ bool IsHammerName(const Value& value) {
     return std::ranges::any_of(HAMMERS, [&](const Hammer& hammer) { return value == Value(hammer.name); });
 }
 
+/// The first one is everybody's.
 Value GetOpenedHammers() {
-    const Value opened = CheckStored(*InfoStore(), OPENED_HAMMERS, &Value::isList);
-    return opened.items().empty() ? Value::List({HAMMERS[0].name}) : opened;
+    Value opened = CheckStored(*InfoStore(), OPENED_HAMMERS, &Value::isList);
+    if (std::ranges::count(opened.items(), Value(HAMMERS[0].name)) == 0)
+        opened.items().emplace_back(HAMMERS[0].name);
+    return opened;
 }
 
 Value OpenedHammersWith(const std::string& name) {

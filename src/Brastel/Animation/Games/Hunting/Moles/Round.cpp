@@ -147,12 +147,8 @@ void Round::CheckTask() {
         return;
     isTaskDone_ = true;
     timeInfo_->Pause();
-    steadyTime_->DelayCall(
-        [this] {
-            around_.onPassed(stars_->StarsCollectedNum());
-            time_->DelayCall([this] { EndGame(Ending::WON); }, 0);
-        },
-        1);
+    around_.onPassed(stars_->StarsCollectedNum());
+    steadyTime_->DelayCall([this] { time_->DelayCall([this] { EndGame(Ending::WON); }, 0); }, 1);
 }
 
 void Round::RemoveLife() {

@@ -39,7 +39,7 @@ public:
         AnimalsPool& pool;
         Tally& tally;
         std::function<void(DisplayObject& target, double seconds)> animateSuccess;
-        std::function<void(int stars)> onPassed;   // a second after the task is done, also in a pause
+        std::function<void(int stars)> onPassed;   // when the task is done, and with each star after that
         std::function<void(Ending)> onEnd;         // never in a pause
     };
 

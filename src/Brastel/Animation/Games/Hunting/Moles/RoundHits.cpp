@@ -134,7 +134,9 @@ void Round::HandleClickedStar(Burrow& burrow) {
         return;
     Play(kit_.sounds.timeCollected);
     const Ref<Image> star = burrow.star;
-    const Point goal = stars_->GetNextStarPos();
+    const Point goal = stars_->CatchStar();
+    if (isTaskDone_)
+        around_.onPassed(stars_->StarsCollectedNum());
     steadyTime_->RemoveTweensOf(*star);
     layer_->AddChild(star);
     steadyTime_->Animate(*star, 1.5, EaseInBack)

@@ -78,13 +78,13 @@ StarsInfo::StarsInfo(GameAtlas& atlas) : full_(atlas.Get("score_star_full")) {
     }
 }
 
-Point StarsInfo::GetNextStarPos() const {
-    const Rectangle next = stars_.at(collected_)->StageBounds();
+Point StarsInfo::CatchStar() {
+    const Rectangle next = stars_.at(collected_++)->StageBounds();
     return {next.x, next.y};
 }
 
 void StarsInfo::SetNextStar(Animator& animator) {
-    Image& star = *stars_.at(collected_++);
+    Image& star = *stars_.at(shown_++);
     star.SetTexture(full_);
     animator.Animate(star, 1).ScaleTo(1.2 * star.scale()).Repeat(2).Reverse();
 }

@@ -27,12 +27,12 @@ private:
     std::array<Ref<NumberSprite>, MOLE_KINDS.size()> numbers_;
 };
 
-/// The row of three stars, which fills from the left as they are caught.
+/// The row of three stars. One that is caught counts at once, and fills its place when it has flown there.
 class StarsInfo : public Container {
 public:
     explicit StarsInfo(GameAtlas& atlas);
 
-    Point GetNextStarPos() const;   // its top left corner, on the stage
+    Point CatchStar();   // gives the top left corner of its place, on the stage
     void SetNextStar(Animator& animator);
     int StarsCollectedNum() const { return collected_; }
 
@@ -40,6 +40,7 @@ private:
     Ref<Texture> full_;
     std::array<Ref<Image>, MOST_STARS> stars_;
     int collected_ = 0;
+    int shown_ = 0;
 };
 
 }   // namespace Brastel::Moles

@@ -115,6 +115,8 @@ void FishingLevel::LineIsBack(Fish* fish) {
 void FishingLevel::CatchStar(Fish& star) {
     const Point place = stars_->LandingPlace();
     const double shrinking = stars_->height() / star.girth();
+    caughtStars_ = std::min(caughtStars_ + 1, StarsInfo::MOST);
+    NewFisherInfo::SaveRank(number_, stars());
     rod_.React("love");
     visit_.sounds().PlayOneOf(gear_.excited);
     visit_.animator()
@@ -127,7 +129,6 @@ void FishingLevel::CatchStar(Fish& star) {
             star.RemoveFromParent();
             stars_->AddStar(visit_.animator());
             clock_->setStarDisable(stars() < StarsInfo::MOST);
-            NewFisherInfo::SaveRank(number_, stars());
         });
 }
 

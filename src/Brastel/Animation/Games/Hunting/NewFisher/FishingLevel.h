@@ -29,7 +29,7 @@ public:
 
     int number() const { return number_; }
     const LevelTask& task() const { return task_; }
-    int stars() const { return stars_->fullCount(); }
+    int stars() const { return caughtStars_; }
     int coins() const { return totalCoinsPerLevel_; }
     int seconds() const;   // that have passed
 
@@ -68,6 +68,7 @@ private:
     bool fishIsEnabled_ = true;
     bool isDone_ = false;
     int totalCoinsPerLevel_ = 0;
+    int caughtStars_ = 0;   // one may still be on its way to the others
     Listener<TouchEvent> touches_{[this](TouchEvent& event) { FisherAreaTouched(event); }};
 };
 

@@ -17,7 +17,6 @@ public:
 
     /// The next empty one shrinks away, and a full one lies under it.
     void AddStar(Animator& animator);
-    int fullCount() const { return fullCount_; }
     Point LandingPlace() const;   // of a star that is caught, in the row's parent: at first the middle one
 
 private:

@@ -5,7 +5,9 @@
 namespace Brastel {
 
 void BalloonsVisit::Launch(int index, double travelSeconds) {
-    DisplayObject& balloon = screen().AddChild(NewBalloon(index));
+    const Ref<Image> picture = NewBalloon(index);
+    picture->LimitTouchesToShape();
+    DisplayObject& balloon = screen().AddChild(picture);
     const double above = -balloon.height();
     const double below = stageHeight() + balloon.height();
     balloon.SetName(std::to_string(index));

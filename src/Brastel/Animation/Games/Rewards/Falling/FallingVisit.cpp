@@ -22,6 +22,7 @@ Ref<Clip> FallingVisit::NewClip(std::vector<Ref<Texture>> frames, double framesP
 void FallingVisit::Drop(const Ref<Image>& thing, int index, Fall fall) {
     thing->SetName(std::to_string(index));
     thing->SetPosition({RandomNumber() * (stageWidth() - thing->width()), fall.fromY});
+    thing->LimitTouchesToShape();
     screen().AddChild(thing);
     OnTap(thing, [this, &tapped = *thing] {
         if (!tapped.touchable())

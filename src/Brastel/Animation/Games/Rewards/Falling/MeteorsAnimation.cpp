@@ -47,6 +47,7 @@ private:
         const MeteorPath path = DrawMeteorPath(meteor.falling->height(), {stageWidth(), stageHeight()});
         meteor.falling->SetName(std::to_string(index));
         meteor.falling->SetPosition(path.from);
+        meteor.falling->LimitTouchesToShape();
         screen().AddChild(meteor.falling);
         animator().Add(meteor.falling);
         OnTap(meteor.falling, [this, &meteor] { MeteorClicked(meteor); });

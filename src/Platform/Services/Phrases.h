@@ -1,0 +1,20 @@
+#pragma once
+
+namespace Platform {
+
+/// What the device's own pages say to the family, in one language.
+struct Phrases {
+    const char* language;
+    const char* yes;
+    const char* no;
+    const char* pictureIsHere;   // the folder and the file follow
+    const char* pictureIsLost;   // likewise
+    const char* sendThis;
+    const char* likeTheApp;
+    const char* leadsOut;   // an address follows
+};
+
+/// `Say().yes` is "Ja" to a child who has chosen the German flag.
+const Phrases& Say();
+
+}   // namespace Platform
