@@ -127,7 +127,7 @@ int main(int count, char** arguments) {
         }
         if (!options.scripts.empty())
             throw std::invalid_argument("quillamore takes options only, not \"" + options.scripts.front() + "\"");
-        options.picturesFolder = UsersPicturesFolder() + "/Quillamore";
+        options.picturesFolder = std::filesystem::path(UsersPicturesFolder()) / "Quillamore";
         KeepFreedMemory();
         return Run(options);
     } catch (const std::invalid_argument& error) {

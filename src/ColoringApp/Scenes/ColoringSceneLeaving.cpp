@@ -10,6 +10,8 @@
 #include "Platform/Core/Random.h"
 #include "Platform/Device/Application.h"
 
+#include <algorithm>
+
 /// The ways out of the canvas, and what is done before: save, give presents, play a game in between.
 namespace ColoringApp {
 namespace {
@@ -205,8 +207,9 @@ void ColoringScene::LoadShareScene(bool push) {
     if (ItemsShop* const shop = GameUtils::instance() ? GameUtils::instance()->GetItemsShop() : nullptr)
         shop->Close();
     FinishStrokes();
-    const auto picture = Create<RenderTexture>(canvas_.area().width, canvas_.area().height);
-    picture->DrawObject(*canvas_.sprite(), Matrix());
+    const double scale = std::max(ColoringCanvas::SIZE / canvas_.area().width, 1.0);   // a small window loses nothing
+    const auto picture = Create<RenderTexture>(canvas_.area().width * scale, canvas_.area().height * scale);
+    picture->DrawObject(*canvas_.sprite(), {.a = scale, .d = scale});
     gameInfo().globals().Set(ColoringGlobalVariables::SHARED_IMAGE, Create<Image>(picture));
     SaveBeforeLeaving();
     game().LoadScene(ColoringSceneIndex::SHARE_SCENE_INDEX, push);

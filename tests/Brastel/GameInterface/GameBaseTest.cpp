@@ -197,6 +197,19 @@ TEST_F(GameBaseTest, BackAtEveryMoment) {
     EXPECT_FALSE(game->BackButtonHandler());
     RunUntil([this] { return !game->isSwitchPending(); });
     EXPECT_EQ(game->currentSceneId(), 0);
+
+    const auto lower = Create<Quad>(9, 9);
+    const auto upper = Create<Quad>(9, 9);
+    ButtonClickTracker closeLower([&] { lower->RemoveFromParent(); });
+    ButtonClickTracker closeUpper([&] { upper->RemoveFromParent(); });
+    closeUpper.StartTracking(upper).AnswerBack();
+    closeLower.StartTracking(lower).AnswerBack();
+    stage().AddChild(lower);
+    stage().AddChild(upper);
+    EXPECT_FALSE(game->BackButtonHandler()) << "the upper popup goes first";
+    EXPECT_TRUE(lower->parent() && !upper->parent());
+    EXPECT_FALSE(game->BackButtonHandler());
+    EXPECT_FALSE(lower->parent());
     EXPECT_TRUE(game->BackButtonHandler()) << "out of the start scene leads the door";
 }
 
