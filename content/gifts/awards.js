@@ -1,4 +1,5 @@
-// Awards: a rosette, a medal, a cup, a shield and something precious on every page of the strip.
+// Awards: a rosette, a medal, a cup, a shield and something precious on every page of the strip. A child's album knows
+// them by their place in the list: it stays for good, and a new one goes to the end.
 const { PAPER, CANDY, path, circle, rect, stroke } = require('../../tools/contentkit/drawing/recipes');
 const { lighter, both, pair, whole, puff, motif, gleam } = require('../look/pen');
 const { STAR } = require('../look/parts');

@@ -1,5 +1,5 @@
-// All stickers, cut out with a white rim. Paintings and the album know them by their place in this list, so a new one
-// goes to the end.
+// All stickers, cut out with a white rim. Paintings and the album know them by their place in this list: it stays for
+// good, and a new one, or one that is drawn anew, goes to the end.
 const { INK } = require('../../tools/contentkit/drawing/recipes');
 const { LEAF } = require('../look/pen');
 const { HATS } = require('../look/wardrobe');
