@@ -1,5 +1,5 @@
 // The places on the left: orchard, mountain and carrot bed, the farmyard, and the lake.
-const { INK, PAPER, path, circle, ellipse, rect, stroke } = require('../../tools/contentkit/drawing/recipes');
+const { INK, PAPER, path, circle, rect, stroke } = require('../../tools/contentkit/drawing/recipes');
 const { STAR, HEART, coin } = require('../look/parts');
 const { CHERRY, PINK, BLUSH, BUTTER, MINT, SKY, GRAPE } = require('../look/pen');
 const { times, each, both, put, motif, twinkle, foam, soapBubble } = require('../look/pen');

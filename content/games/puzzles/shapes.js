@@ -1,7 +1,7 @@
 // What the drawings of all puzzles share. A piece is a function of a pen; these give pieces, or shapes for them.
 const { PAPER, path, circle, ellipse, rect, stroke, faint } = require('../../../tools/contentkit/drawing/recipes');
-const { BUTTER, MANGO, PINK, GRAPE, darker, lighter, times, both } = require('../../look/pen');
-const { mirrored, pair, put, limb, lobed, blob, gleam } = require('../../look/pen');
+const { BUTTER, MANGO, PINK, BLUSH, GRAPE, darker, lighter, times, both } = require('../../look/pen');
+const { mirrored, pair, whole, put, limb, lobed, blob, gleam } = require('../../look/pen');
 const { face } = require('../../look/cast');
 
 const SUN = '#FFC93C',
@@ -56,6 +56,13 @@ const bird =
     draw(path('M14 20C6 -30 40 -90 96 -96Q102 -72 84 -60Q96 -40 74 -28Q76 10 14 20Z', lighter(coat))) +
     face(draw.on(-36, -10, 0.3), { mood, beak: SUN, gap: 64 });
 const blossom = (draw, petal = PINK) => draw.small(path(lobed(5, 18), petal), circle(0, 0, 10, BUTTER));
+// 200 wide
+const fanShell = draw =>
+  draw(rect(-36, 50, 72, 34, 12, BLUSH)) +
+  draw(
+    path(whole('M0 -100Q18 -104 24 -88Q44 -96 52 -74Q74 -78 78 -54Q102 -50 96 -22C92 20 50 56 0 70'), CORAL),
+    stroke('M0 64V-90M-12 60L-48 -66M12 60L48 -66M-24 54L-84 -26M24 54L84 -26', BLUSH, 8),
+  );
 const wheel = (draw, hub = SUN) =>
   draw(circle(0, 0, 50, SLATE), gleam('M-38 -14Q-32 -32 -14 -39', 5, 0.4)) +
   draw.small(circle(0, 0, 27, PAPER), circle(0, 0, 14, hub));
@@ -102,5 +109,5 @@ const skyline = (y, heights, fill, pane) =>
 // prettier-ignore
 module.exports = {
   SUN, BROWN, BARK, TAN, LIME, LILAC, SLATE, SILVER, CORAL,
-  strand, spots, dottedAbout, mirror, turned, sun, butterfly, bird, blossom, wheel, balloon, puddle, rainbow, skyline,
+  strand, spots, dottedAbout, mirror, turned, sun, butterfly, bird, blossom, fanShell, wheel, balloon, puddle, rainbow, skyline,
 };

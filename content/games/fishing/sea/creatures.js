@@ -2,24 +2,12 @@
 const { PAPER, path, circle, ellipse, rect, stroke } = require('../../../../tools/contentkit/drawing/recipes');
 const { STAR, coin } = require('../../../look/parts');
 const { SUN } = require('../../../look/sets');
-const {
-  CHERRY,
-  PINK,
-  MANGO,
-  LEAF,
-  SKY,
-  GRAPE,
-  CREAM,
-  BLUSH,
-  BUTTER,
-  pen,
-  each,
-  mirrored,
-} = require('../../../look/pen');
+const { CHERRY, MANGO, LEAF, SKY, GRAPE, CREAM, BLUSH, BUTTER, pen, each, mirrored } = require('../../../look/pen');
 const { blob, limb, put, gleam, twinkle, soapBubble, foam } = require('../../../look/pen');
 const { face, head } = require('../../../look/cast');
 const { HATS, bow } = require('../../../look/wardrobe');
 const { duck } = require('../../care/lamb/bath');
+const { fanShell } = require('../../puzzles/shapes');
 const { dots, sideFace, fishPieces, together, fish } = require('../fish');
 
 const frontFace = (draw, usual) => mood =>
@@ -120,15 +108,6 @@ const find = inside => () => ({
   face: mood => twinkle(38, -38, mood === 'open' ? 11 : 18, '#fff'),
 });
 const toy = thing => draw => find(thing(draw))();
-const shell = draw =>
-  draw(rect(-14, 20, 28, 18, 6, MANGO)) +
-  draw(
-    path(
-      'M0 32C-30 26 -46 2 -40 -16Q-32 -26 -26 -22Q-20 -38 -10 -32Q0 -44 10 -32Q20 -38 26 -22Q32 -26 40 -16C46 2 30 26 0 32Z',
-      PINK,
-    ),
-    stroke('M-5 26L-25 -18M0 26V-30M5 26L25 -18', BLUSH, 5),
-  );
 const gift = draw =>
   draw(rect(-32, -18, 64, 52, 8, SKY), rect(-8, -18, 16, 52, 0, BUTTER)) +
   draw(rect(-37, -26, 74, 18, 7, SKY), rect(-8, -26, 16, 18, 0, BUTTER)) +
@@ -136,7 +115,7 @@ const gift = draw =>
 const TOYS = {
   duck: draw => duck(draw.on(-6, 20, 0.5)),
   bear: draw => head(draw.on(0, 6, 0.21), 'bear', { mood: 'glad' }),
-  shell,
+  shell: draw => fanShell(draw.on(0, 4, 0.42)),
   gift,
   crown: draw => HATS.crown(draw.on(0, 94, 0.54)),
 };

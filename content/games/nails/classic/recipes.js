@@ -8,7 +8,7 @@ const { backButton } = require('../../../look/sets');
 const { tones, tabletop, shade } = require('../../../look/indoors');
 const { card, air, stars } = require('../../../menus/card');
 const { BOTTLE, daisy } = require('../designs');
-const { TRAYS, nail, trayPictures } = require('./trays');
+const { trayPictures } = require('./trays');
 
 module.exports = kit => {
   kit.atlas('global/games/manicure/manicure', {

@@ -82,4 +82,4 @@ const trayPictures = () => ({
   ),
 });
 
-module.exports = { TRAYS, nail, trayPictures };
+module.exports = { trayPictures };

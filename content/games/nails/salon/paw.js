@@ -1,15 +1,5 @@
 // The cat's paw in five furs: whole, one toe from close by, and small with the toe marked that is being done.
-const {
-  INK,
-  PAPER,
-  path,
-  circle,
-  ellipse,
-  rect,
-  stroke,
-  faint,
-  ink,
-} = require('../../../../tools/contentkit/drawing/recipes');
+const { INK, PAPER, path, circle, rect, stroke, faint } = require('../../../../tools/contentkit/drawing/recipes');
 const { HEART } = require('../../../look/parts');
 const { PINK, MINT, GRAPE, SKY, CHERRY, BLUSH, CREAM } = require('../../../look/pen');
 const { pen, steps, times, put, whole, pair, within, motif, puff } = require('../../../look/pen');

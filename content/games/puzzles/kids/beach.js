@@ -1,15 +1,15 @@
 // A day at the beach.
 const { PAPER, LAND, path, ellipse, rect, stroke, faint } = require('../../../../tools/contentkit/drawing/recipes');
 const { STAR } = require('../../../look/parts');
-const { CHERRY, PINK, BLUSH, MINT, ICE } = require('../../../look/pen');
-const { LEFT, WIDE, times, mirrored, whole, puff, motif } = require('../../../look/pen');
+const { CHERRY, PINK, MINT, ICE } = require('../../../look/pen');
+const { LEFT, WIDE, times, mirrored, puff, motif } = require('../../../look/pen');
 const { face, friend } = require('../../../look/cast');
 const { TOPS, BOTTOMS, OUTFITS, HATS } = require('../../../look/wardrobe');
 const { cloud } = require('../../../look/places');
 const { strewn, wash, plane, disc } = require('../../../look/outdoors');
 const { box } = require('../boxes');
 const { closeUp } = require('../puzzle');
-const { SUN, BROWN, BARK, TAN, CORAL, spots, mirror, bird } = require('../shapes');
+const { SUN, BROWN, BARK, TAN, CORAL, fanShell, spots, mirror, bird } = require('../shapes');
 const { ball } = require('./playground');
 const { swimRing } = require('../dinos/things');
 
@@ -46,13 +46,7 @@ const sandcastle = draw => {
     draw.small(path('M-26 0V-40A26 26 0 0 1 26 -40V0Z', BROWN), motif(STAR, 96, -36, 34, PINK))
   );
 };
-const shell = draw =>
-  draw(rect(-36, 50, 72, 34, 12, BLUSH)) +
-  draw(
-    path(whole('M0 -100Q18 -104 24 -88Q44 -96 52 -74Q74 -78 78 -54Q102 -50 96 -22C92 20 50 56 0 70'), CORAL),
-    stroke('M0 64V-90M-12 60L-48 -66M12 60L48 -66M-24 54L-84 -26M24 54L84 -26', BLUSH, 8),
-  ) +
-  face(draw.on(0, -12, 0.4), { mood: 'giggle' });
+const shell = draw => fanShell(draw) + face(draw.on(0, -12, 0.4), { mood: 'giggle' });
 const underParasol = draw => {
   const shade = draw.on(110, 0, 1, -14);
   return (
