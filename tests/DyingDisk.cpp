@@ -9,6 +9,9 @@
 #include <cerrno>
 #include <cstdio>
 #include <cstring>
+#include <filesystem>
+#include <map>
+#include <mutex>
 #include <thread>
 
 namespace {
@@ -20,6 +23,18 @@ std::atomic<bool> hasDiskFailed = false;
 
 bool IsHealthy() {
     return std::this_thread::get_id() == healthyThread;
+}
+
+std::mutex syncMutex;
+std::map<ino_t, struct stat> syncedFiles;   // as they were then
+
+bool isOnDisk(const std::string& path) {
+    struct stat now {};
+    stat(path.c_str(), &now);
+    const std::scoped_lock lock(syncMutex);
+    const auto synced = syncedFiles.find(now.st_ino);
+    return synced != syncedFiles.end() && synced->second.st_size == now.st_size &&
+           synced->second.st_mtim.tv_sec == now.st_mtim.tv_sec && synced->second.st_mtim.tv_nsec == now.st_mtim.tv_nsec;
 }
 
 bool MayChange() {
@@ -57,6 +72,14 @@ bool DyingDisk::hasFailed() const {
     return hasDiskFailed;
 }
 
+std::vector<std::string> FilesNotOnDisk(const std::string& folder) {
+    std::vector<std::string> files;
+    for (const auto& entry : std::filesystem::recursive_directory_iterator(folder))
+        if (entry.is_regular_file() && !isOnDisk(entry.path()))
+            files.push_back(entry.path());
+    return files;
+}
+
 extern "C" {
 
 std::FILE* fopen(const char* path, const char* mode) {
@@ -78,6 +101,18 @@ std::size_t fwrite(const void* bytes, std::size_t size, std::size_t count, std::
         errno = ENOSPC;
     }
     return real(bytes, size, fitting, file);
+}
+
+int fsync(int file) {
+    static const auto real = Real<int(int)>("fsync");
+    if (changesLeft == 0 && !IsHealthy())
+        return 0;   // nobody hears the answer any more
+    struct stat facts {};
+    if (fstat(file, &facts) == 0) {
+        const std::scoped_lock lock(syncMutex);
+        syncedFiles[facts.st_ino] = facts;
+    }
+    return real(file);
 }
 
 int rename(const char* from, const char* to) noexcept {

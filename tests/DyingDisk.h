@@ -1,6 +1,8 @@
 #pragma once
 
 #include <cstddef>
+#include <string>
+#include <vector>
 
 /// A disk that fails while the app's workers write. It is healthy again when the object goes.
 ///
@@ -23,3 +25,6 @@ public:
 private:
     DyingDisk(int changes, std::size_t bytes);
 };
+
+/// The files in a folder and below that a power cut would empty now, because they were not synced as they are.
+std::vector<std::string> FilesNotOnDisk(const std::string& folder);

@@ -124,7 +124,7 @@ void ImageSaveProcess::OnFrameEntryHandler() {
 
 void ImageSaveProcess::WriteFiles(std::vector<File> files, const std::string& iconName, Callback onWritten) {
     isWritingWanted_ = std::make_shared<std::atomic<bool>>(true);
-    auto write = [files = std::move(files), storage = Folder::Storage(),
+    auto write = [files = std::move(files), storage = Folder::Storage().AwaitingDisk(),
                   folder = gameInfo_.assets().globalAssetsPath() + "/", isWanted = isWritingWanted_]() -> std::string {
         try {
             const std::scoped_lock turn(waitingFolderTurn);

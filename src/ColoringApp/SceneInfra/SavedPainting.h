@@ -20,6 +20,8 @@ public:
     void Load(std::uint32_t pictureIndex, Callback onDone);
     void Unload();
 
+    /// There is a painting, but the graphics card has refused it: whoever paints now would paint over it.
+    bool isHeldBack() const { return painting_ && !painting_->isLoadFailed() && !painting_->texture(); }
     Ref<Texture> painting() const;
     Ref<Bitmap> colorMap() const;
 

@@ -58,6 +58,8 @@ void ColoringCanvas::BuildPainting(const Ref<Texture>& saved) {
     } catch (const std::exception& fault) {
         FirebaseWrapper::LogError("AddDrawingObjectError", saved ? "batched drawing failed" : "render texture failed",
                                   fault.what());
+        if (saved)
+            throw;   // whoever painted on this sheet would paint over what was saved
     }
 }
 

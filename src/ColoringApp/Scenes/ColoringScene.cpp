@@ -3,6 +3,7 @@
 #include "Brastel/GameInterface/GameBase.h"
 #include "Brastel/SceneAnimationInfra/CharacterInfra/Character.h"
 #include "ColoringApp/SceneInfra/ColoringGlobalVariables.h"
+#include "Platform/Core/Errors.h"
 #include "Platform/Core/Random.h"
 #include "Platform/Device/Application.h"
 
@@ -162,8 +163,14 @@ std::uint32_t ColoringScene::currPaintImageIndex() const {
 void ColoringScene::AddSceneObjects() {
     initialFrameRate_ = Application::instance().frameRate();
     Application::instance().SetFrameRate(60);
-    if (!Atlas(ATLAS_NAME))
-        return game().LoadPreviousScene();   // its file was reported; there would be nothing to paint with
+    const bool isEverythingThere = Atlas(ATLAS_NAME) && !savedPainting_.isHeldBack();
+    if (isEverythingThere && Guarded("canvas", [this] { LayOutSheetAndTools(); }))
+        return;
+    savedChangeCount_ = changeCount_;   // whatever is on the sheet now must not replace what was saved
+    game().LoadPreviousScene();
+}
+
+void ColoringScene::LayOutSheetAndTools() {
     STICKERS_THRESHOLD = RandomNumber() > 0.5 ? 3 : 2;
     UpdatePencilSize();   // it waits for the graphics card, which has nothing else to do yet
 

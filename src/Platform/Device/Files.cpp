@@ -1,6 +1,7 @@
 #include "Platform/Device/Files.h"
 
 #include "Platform/Device/Application.h"
+#include "Platform/Device/DiskSync.h"
 #include "Platform/Device/FileFaults.h"
 
 #include <sys/stat.h>
@@ -98,6 +99,12 @@ Folder Folder::Cache() {
     return Folder(Platform::Application::instance().device().cacheFolder);
 }
 
+Folder Folder::AwaitingDisk() const {
+    Folder patient = *this;
+    patient.awaitsDisk_ = true;
+    return patient;
+}
+
 std::string Folder::PathOf(const std::string& name) const {
     const fs::path path(name);
     if (path.is_absolute() || std::ranges::find(path, "..") != path.end() || name.find('\0') != std::string::npos)
@@ -124,12 +131,15 @@ void Folder::Write(const std::string& name, std::span<const std::uint8_t> bytes)
     const std::string unfinished = path + UNFINISHED;
     try {
         WriteTo(unfinished, "wb", bytes);
+        if (awaitsDisk_)
+            AwaitDisk(unfinished);
         fs::rename(unfinished, path);
     } catch (...) {
         std::error_code alreadyGone;
         fs::remove(unfinished, alreadyGone);
         throw;
     }
+    SyncSoon(path);
 }
 
 void Folder::WriteText(const std::string& name, const std::string& text) const {
@@ -137,19 +147,24 @@ void Folder::WriteText(const std::string& name, const std::string& text) const {
 }
 
 void Folder::Append(const std::string& name, std::span<const std::uint8_t> bytes) const {
-    WriteTo(PathOf(name), "ab", bytes);
+    const std::string path = PathOf(name);
+    WriteTo(path, "ab", bytes);
+    SyncSoon(path);
 }
 
 void Folder::Move(const std::string& from, const std::string& to) const {
     const std::string path = PathOf(to);
     fs::create_directories(fs::path(path).parent_path());
     fs::rename(PathOf(from), path);
+    SyncSoon(path);
 }
 
 void Folder::Delete(const std::string& name) const {
     if (const fs::path path = fs::path(name).lexically_normal(); path.empty() || path == "." || path == "./")
         throw std::invalid_argument("A folder can't delete itself");
-    fs::remove_all(PathOf(name));
+    const std::string path = PathOf(name);
+    if (fs::remove_all(path) > 0)
+        SyncSoon(path);
 }
 
 std::vector<std::string> Folder::Files(const std::string& folder) const {

@@ -12,7 +12,7 @@ namespace Platform {
 Bytes ReadFile(const std::string& path);
 
 /// Files of the app, by names relative to one of its folders. Names that lead out of the folder ("..", "/x") are
-/// refused with std::invalid_argument.
+/// refused with std::invalid_argument. What was changed survives a power cut a moment later; nobody waits for that.
 ///
 /// A folder is only a path, so a large file can be written by a worker while the app goes on:
 ///
@@ -23,6 +23,10 @@ public:
     static Folder Storage();       // the child's pictures and our stores
     static Folder Cache();
     explicit Folder(std::string path) : path_(std::move(path)) {}
+    /// The same folder, for a worker that replaces something dear: `Write` waits for the disk before the old file goes,
+    /// so that even a power cut leaves one of them whole.
+    Folder AwaitingDisk() const;
+
     /// How the name of a file ends that is still being written, beside the one it will replace. Lists leave it out.
     static constexpr const char* UNFINISHED = ".unfinished";
 
@@ -44,6 +48,7 @@ public:
 
 private:
     std::string path_;
+    bool awaitsDisk_ = false;
 };
 
 }   // namespace Platform

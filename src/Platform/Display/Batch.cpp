@@ -1,5 +1,6 @@
 #include "Platform/Display/Batch.h"
 
+#include "Platform/Display/CardGrants.h"
 #include "Platform/Display/SoftwareDriver.h"
 
 #include <GLES3/gl3.h>
@@ -173,6 +174,7 @@ void Batch::SetTarget(unsigned framebuffer, int width, int height, bool isScreen
         AwaitSoftwareDriver();
     glBindFramebuffer(GL_FRAMEBUFFER, framebuffer);
     glViewport(0, 0, width, height);
+    projection_ = FLAT;
     toDevice_ = {2.0 / width, -1, (isScreen ? -2.0 : 2.0) / height, isScreen ? 1.0 : -1.0};
 }
 
@@ -200,10 +202,12 @@ void Batch::UploadVertices() {
     }
     void* const place = glMapBufferRange(GL_ARRAY_BUFFER, GLintptr(bufferUsed_), GLsizeiptr(size),
                                          GL_MAP_WRITE_BIT | GL_MAP_INVALIDATE_RANGE_BIT | GL_MAP_UNSYNCHRONIZED_BIT);
-    if (!place)
+    if (place)
+        std::memcpy(place, vertices_.data(), size);
+    if (!place || !glUnmapBuffer(GL_ARRAY_BUFFER)) {
+        bufferUsed_ = BUFFER_SIZE;   // the next batch asks for a new one
         throw std::runtime_error("The graphics card has no room for what is to be drawn");
-    std::memcpy(place, vertices_.data(), size);
-    glUnmapBuffer(GL_ARRAY_BUFFER);
+    }
 
     const auto at = [&](std::size_t offset) { return reinterpret_cast<const void*>(bufferUsed_ + offset); };
     glVertexAttribPointer(0, 2, GL_FLOAT, GL_FALSE, sizeof(Vertex), at(offsetof(Vertex, x)));
@@ -215,6 +219,16 @@ void Batch::UploadVertices() {
 void Batch::Flush() {
     if (vertices_.empty())
         return;
+    try {
+        DrawQuads();
+    } catch (...) {
+        Forget();   // or they would turn up in what is drawn next
+        throw;
+    }
+    Forget();
+}
+
+void Batch::DrawQuads() {
     const bool hasCells = shader_ == Shader::PICTURE && paint_.smoothing == Smoothing::CELLS;
     const Program& program = programs_[std::size_t(hasCells ? Shader::CELLS : shader_)];
     glUseProgram(program.name);
@@ -237,10 +251,15 @@ void Batch::Flush() {
     glBindVertexArray(vertexArray_);
     glBindBuffer(GL_ARRAY_BUFFER, vertexBuffer_);
     UploadVertices();
-    glDrawElements(GL_TRIANGLES, int(vertices_.size() / 4 * 6), GL_UNSIGNED_SHORT, nullptr);
+    const auto draw = [this] {
+        glDrawElements(GL_TRIANGLES, int(vertices_.size() / 4 * 6), GL_UNSIGNED_SHORT, nullptr);
+    };
+    if (framebuffer_ == 0)
+        draw();
+    else if (!CardGrants(draw))   // whoever keeps the texture must know that something is missing in it
+        throw std::runtime_error("The graphics card does not draw into a texture");
     ++drawCalls;
     quads += int(vertices_.size() / 4);
-    vertices_.clear();
 }
 
 }   // namespace Platform

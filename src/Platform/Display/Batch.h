@@ -42,11 +42,12 @@ public:
         vertices_.resize(vertices_.size() + 4);
         return &vertices_[vertices_.size() - 4];
     }
-    void Flush();
+    void Flush();                          // throws when the graphics card refuses; the quads are forgotten then too
+    void Forget() { vertices_.clear(); }   // what a drawing that has failed has left behind
 
     /// Where the pixels go. The rows of the screen are counted from below, those of textures from above.
     void SetTarget(unsigned framebuffer, int width, int height, bool isScreen);
-    /// Three rows of three: moves target pixels once more, in perspective if it wishes.
+    /// Three rows of three: moves target pixels once more, in perspective if it wishes, until the next target.
     void SetProjection(const std::array<double, 9>& rows) { projection_ = rows; }
 
     void UsePictureShader() { shader_ = Shader::PICTURE; }
@@ -67,6 +68,7 @@ private:
         int values = -1;
     };
 
+    void DrawQuads();
     void UploadVertices();
 
     std::vector<Vertex> vertices_;
@@ -74,7 +76,8 @@ private:
     Shader shader_ = Shader::PICTURE;
     std::array<Program, std::size_t(Shader::SHADER_COUNT)> programs_;
     std::array<float, 20> values_{};   // what the shader wants to know
-    std::array<double, 9> projection_{1, 0, 0, 0, 1, 0, 0, 0, 1};
+    static constexpr std::array<double, 9> FLAT{1, 0, 0, 0, 1, 0, 0, 0, 1};
+    std::array<double, 9> projection_ = FLAT;
     std::array<double, 4> toDevice_{1, 0, 1, 0};   // factor and offset for x and y
     std::array<unsigned, 4> samplers_{};           // by smoothing
     unsigned vertexArray_ = 0;

@@ -240,8 +240,6 @@ FilterLayers::Layer FilterLayers::Turned(const Layer& layer, const PerspectiveFi
         painter_.Clear(0);
         batch_.SetProjection(Then(projection, FromMatrix({1, 0, 0, 1, -place.x, -place.y})));
         Show(layer, layer.place);
-        batch_.Flush();
-        batch_.SetProjection(FromMatrix({}));
     });
     return turned;
 }

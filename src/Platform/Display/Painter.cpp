@@ -1,9 +1,11 @@
 #include "Platform/Display/Painter.h"
 
+#include "Platform/Core/Errors.h"
 #include "Platform/Display/Batch.h"
 #include "Platform/Display/FilterLayers.h"
 #include "Platform/Display/PixelFormat.h"
 #include "Platform/Display/Quad.h"
+#include "Platform/Display/Stage.h"
 
 #include <GLES3/gl3.h>
 
@@ -77,6 +79,8 @@ struct Painter::Implementation {
     bool isDrawingShape = false;                  // into the stencil buffer, for a mask
     FilterLayers::Likeness* likeness = nullptr;   // while there is one, nothing is drawn: it is only noted there
     Statistics statistics;
+    bool isFrameFaulty = false;   // something is missing on the screen
+    bool isFaultKnown = false;    // for as long as frame after frame is faulty
 
     void SelectTarget() {
         batch.SetTarget(target.texture ? target.texture->Framebuffer() : 0, target.width, target.height,
@@ -108,10 +112,31 @@ struct Painter::Implementation {
             return;
         if (likeness)
             NoteWhole(object);
-        else if (object.mask() && !isDrawingShape)
+        else if (target.texture || isDrawingShape)   // a texture may be kept: whoever draws into it hears of a fault
+            DrawWhole(object);
+        else
+            OnScreen([&] { DrawWhole(object); });
+    }
+
+    void DrawWhole(DisplayObject& object) {
+        if (object.mask() && !isDrawingShape)
             DrawMasked(object);
         else
             DrawFiltered(object);
+    }
+
+    /// What cannot be drawn is missing in this frame, and the next one tries again. Only the first of them is reported.
+    template <class Draw>
+    void OnScreen(const Draw& draw) {
+        try {
+            draw();
+        } catch (...) {
+            if (!std::exchange(isFaultKnown, true))
+                ReportCurrentException("drawing");
+            isFrameFaulty = true;
+            batch.Forget();
+            SelectTarget();
+        }
     }
 
     /// Goes through the object as if to draw it apart, which costs far less than the drawing.
@@ -190,21 +215,12 @@ struct Painter::Implementation {
         if (!isClipEnough)
             DrawMaskShape(mask, matrix, isInverted, object.maskThreshold());
         SelectClip();
-
-        struct Closing {   // also when drawing fails half way
-            Implementation& painter;
-            const Target& outer;
-            bool hasShape;
-            ~Closing() {
-                painter.batch.Flush();
-                if (hasShape)
-                    painter.FillStencil(GL_LESS, outer.maskDepth, GL_REPLACE);
-                painter.target.clip = outer.clip;
-                painter.target.maskDepth = outer.maskDepth;
-                painter.SelectClip();
-            }
-        } closing{*this, outerTarget.saved(), !isClipEnough};
         DrawFiltered(object);
+        batch.Flush();
+        if (!isClipEnough)
+            FillStencil(GL_LESS, outerTarget.saved().maskDepth, GL_REPLACE);
+        target = outerTarget.saved();
+        SelectClip();
     }
 
     void DrawMaskShape(DisplayObject& mask, const Matrix& matrix, bool isInverted, double threshold) {
@@ -294,10 +310,9 @@ struct Painter::Implementation {
             Note({double(storage.edition())});
         if (smoothing == Smoothing::TRILINEAR) {
             const double area = std::abs(matrix.a * matrix.d - matrix.b * matrix.c) * std::abs(scaleX * scaleY);
-            if (area < MIPMAPS_BELOW_SCALE * MIPMAPS_BELOW_SCALE)
-                storage.PrepareMipmaps();
-            else
-                smoothing = Smoothing::BILINEAR;   // as smooth, and no mipmaps to make and to keep
+            const bool isMuchSmaller = area < MIPMAPS_BELOW_SCALE * MIPMAPS_BELOW_SCALE;
+            if (!isMuchSmaller || !storage.PrepareMipmaps())
+                smoothing = Smoothing::BILINEAR;   // else as smooth, and no mipmaps to make and to keep
         }
         const double width = storage.width();
         const double height = storage.height();
@@ -335,8 +350,11 @@ void Painter::BeginFrame(int width, int height, Color background) {
 
 void Painter::EndFrame() {
     Implementation& own = *implementation_;
-    own.batch.Flush();
+    own.OnScreen([&] { own.batch.Flush(); });
     own.layers.ReleaseUnused();
+    own.isFaultKnown = std::exchange(own.isFrameFaulty, false);
+    if (own.isFaultKnown)
+        Stage::RequestRedraw();
     own.statistics = {own.batch.drawCalls, own.batch.quads};
 }
 
@@ -409,7 +427,7 @@ void Painter::DrawInto(TextureStorage& texture, const std::function<void()>& dra
         const Implementation::Target target = painter.target;
         const Implementation::Look look = painter.look;
         ~Return() {
-            painter.batch.Flush();
+            painter.batch.Forget();
             painter.target = target;
             painter.look = look;
             painter.SelectTarget();
@@ -422,6 +440,7 @@ void Painter::DrawInto(TextureStorage& texture, const std::function<void()>& dra
         &texture, texture.width(), texture.height(), {0, 0, double(texture.width()), double(texture.height())}};
     own.SelectTarget();
     draw();
+    own.batch.Flush();
 }
 
 void Painter::Clear(Color color) {

@@ -1,10 +1,12 @@
 #include "Platform/Display/PixelFormat.h"
 
+#include "Platform/Display/CardGrants.h"
 #include "Platform/Media/Bitmap.h"
 
 #include <GLES3/gl3.h>
 
 #include <algorithm>
+#include <stdexcept>
 
 namespace Platform {
 namespace {
@@ -43,7 +45,9 @@ void ToCard(const Color* from, std::uint32_t* to, std::size_t count) {
 void ReadPixels(Bitmap& bitmap, int firstRow, int rowCount) {
     const std::span<Color> pixels =
         bitmap.pixels().subspan(std::size_t(firstRow) * bitmap.width(), std::size_t(rowCount) * bitmap.width());
-    glReadPixels(0, firstRow, bitmap.width(), rowCount, GL_RGBA, GL_UNSIGNED_BYTE, pixels.data());
+    if (!CardGrants(
+            [&] { glReadPixels(0, firstRow, bitmap.width(), rowCount, GL_RGBA, GL_UNSIGNED_BYTE, pixels.data()); }))
+        throw std::runtime_error("The graphics card does not give a picture back");
     std::transform(pixels.begin(), pixels.end(), pixels.begin(), FromCard);
 }
 

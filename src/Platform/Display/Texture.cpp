@@ -1,6 +1,7 @@
 #include "Platform/Display/Texture.h"
 
 #include "Platform/Core/Errors.h"
+#include "Platform/Display/CardGrants.h"
 #include "Platform/Display/Haste.h"
 #include "Platform/Display/Image.h"
 #include "Platform/Display/PixelFormat.h"
@@ -164,12 +165,10 @@ TextureStorage::TextureStorage(int width, int height) : width_(width), height_(h
     glName_ = SpareTextures::instance().Take(width, height);
     if (glName_)
         return;
-    while (glGetError() != GL_NO_ERROR) {   // someone else's
-    }
     glGenTextures(1, &glName_);
     glBindTexture(GL_TEXTURE_2D, glName_);
-    glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA8, width, height, 0, GL_RGBA, GL_UNSIGNED_BYTE, nullptr);
-    if (glGetError() != GL_NO_ERROR) {
+    if (!CardGrants(
+            [&] { glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA8, width, height, 0, GL_RGBA, GL_UNSIGNED_BYTE, nullptr); })) {
         glDeleteTextures(1, &glName_);
         throw std::runtime_error("The graphics card has no room for a texture of " + size + " pixels");
     }
@@ -195,7 +194,11 @@ void TextureStorage::Upload(const Bitmap& bitmap, int fromRow, int rowCount) {
         const int count = std::min(mostRows, fromRow + rowCount - row);
         rows.resize(std::size_t(bitmap.width()) * count);
         ToCard(bitmap.pixels().data() + std::size_t(row) * bitmap.width(), rows.data(), rows.size());
-        glTexSubImage2D(GL_TEXTURE_2D, 0, 0, row, bitmap.width(), count, GL_RGBA, GL_UNSIGNED_BYTE, rows.data());
+        if (!CardGrants([&] {
+                glTexSubImage2D(GL_TEXTURE_2D, 0, 0, row, bitmap.width(), count, GL_RGBA, GL_UNSIGNED_BYTE,
+                                rows.data());
+            }))
+            throw std::runtime_error("The graphics card does not take a picture");
     }
     PixelsChange();
 }
@@ -206,21 +209,23 @@ void TextureStorage::PixelsChange() {
     hasMipmaps_ = false;
 }
 
-void TextureStorage::PrepareMipmaps() {
+bool TextureStorage::PrepareMipmaps() {
     if (hasMipmaps_)
-        return;
+        return true;
     glBindTexture(GL_TEXTURE_2D, glName_);
     // One by one: to the software driver each level is a target of its own, and so a list that would keep the texture
     const int lastLevel = int(std::bit_width(unsigned(std::max(width_, height_)))) - 1;
-    for (int level = 0; level < lastLevel; ++level) {
-        AwaitSoftwareDriver();
-        glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_BASE_LEVEL, level);
-        glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAX_LEVEL, level + 1);
-        glGenerateMipmap(GL_TEXTURE_2D);
-    }
+    hasMipmaps_ = CardGrants([&] {
+        for (int level = 0; level < lastLevel; ++level) {
+            AwaitSoftwareDriver();
+            glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_BASE_LEVEL, level);
+            glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAX_LEVEL, level + 1);
+            glGenerateMipmap(GL_TEXTURE_2D);
+        }
+    });
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_BASE_LEVEL, 0);
     AwaitSoftwareDriver();
-    hasMipmaps_ = true;
+    return hasMipmaps_;
 }
 
 unsigned TextureStorage::Framebuffer() {
@@ -229,8 +234,11 @@ unsigned TextureStorage::Framebuffer() {
         glGenFramebuffers(1, &framebuffer_);
         glBindFramebuffer(GL_FRAMEBUFFER, framebuffer_);
         glFramebufferTexture2D(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_TEXTURE_2D, glName_, 0);
-        if (glCheckFramebufferStatus(GL_FRAMEBUFFER) != GL_FRAMEBUFFER_COMPLETE)
+        if (glCheckFramebufferStatus(GL_FRAMEBUFFER) != GL_FRAMEBUFFER_COMPLETE) {
+            glDeleteFramebuffers(1, &framebuffer_);
+            framebuffer_ = 0;
             throw std::runtime_error("The graphics card cannot draw into this texture");
+        }
     }
     return framebuffer_;
 }
@@ -240,7 +248,11 @@ void TextureStorage::PrepareStencil() {
         return;
     glGenRenderbuffers(1, &stencil_);
     glBindRenderbuffer(GL_RENDERBUFFER, stencil_);
-    glRenderbufferStorage(GL_RENDERBUFFER, GL_DEPTH24_STENCIL8, width_, height_);
+    if (!CardGrants([&] { glRenderbufferStorage(GL_RENDERBUFFER, GL_DEPTH24_STENCIL8, width_, height_); })) {
+        glDeleteRenderbuffers(1, &stencil_);
+        stencil_ = 0;
+        throw std::runtime_error("The graphics card has no room for masks in a texture");
+    }
     glBindFramebuffer(GL_FRAMEBUFFER, Framebuffer());
     glFramebufferRenderbuffer(GL_FRAMEBUFFER, GL_DEPTH_STENCIL_ATTACHMENT, GL_RENDERBUFFER, stencil_);
 }

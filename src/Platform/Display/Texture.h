@@ -22,8 +22,8 @@ public:
     int height() const { return height_; }
     unsigned glName() const { return glName_; }
     std::uint64_t edition() const { return edition_; }   // no other pixels, here or in another storage, had this number
-    void PrepareMipmaps();                               // made when the first trilinear image is drawn
-    void Upload(const Bitmap& bitmap, int fromRow, int rowCount);
+    bool PrepareMipmaps();   // made when the first trilinear image is drawn; false when the graphics card refuses
+    void Upload(const Bitmap& bitmap, int fromRow, int rowCount);   // this and the next two throw then
 
     unsigned Framebuffer();   // to draw into this texture; made when it is first asked for
     void PrepareStencil();    // for masks in it

@@ -4,7 +4,6 @@
 #include "Brastel/GameInterface/GameBase.h"
 #include "Brastel/SceneAnimationInfra/CharacterInfra/Character.h"
 #include "Brastel/Utils/Utils.h"
-#include "ColoringApp/SceneInfra/ColoringGlobalVariables.h"
 #include "Platform/Core/Errors.h"
 #include "Platform/Device/Application.h"
 #include "Platform/Display/Quad.h"
@@ -21,7 +20,6 @@ constexpr const char* TUTORIAL_ATLAS = "first_time_play";
 constexpr const char* ZOOM_TUTORIAL_KEY = "isZoomTutorialNeeded";
 constexpr const char* LONG_TOUCH_TUTORIAL_KEY = "isLongTouchTutorialNeeded";
 constexpr const char* GUIDES_TASK = "quillamore";   // the id of the door that leads here
-constexpr const char* SLOT = ColoringApp::ColoringGlobalVariables::COLORING_IMAGE_SAVE_PROCESS.data();
 
 // Controls stand in design units or in shares of the stage.
 constexpr double TOP = 50;
@@ -43,13 +41,11 @@ QuillamoreScene::QuillamoreScene(std::uint32_t sceneId, const XmlElement& xml, G
       colorFinishedSound_(gameInfo.soundMngr().AddSound("audio/one_color_is_finished.mp3", virtualSceneId())),
       pictureFinishedSound_(gameInfo.soundMngr().AddSound("audio/picture_coloring_is_finished.mp3", virtualSceneId())),
       flushes_(FLUSH_MS, 1, [this] { progress_->FlushSoon(); }) {
-    gameInfo.globals().Set(SLOT, static_cast<ColoringApp::ImageSaveProcess*>(&saver_));
+    gameInfo.globals().Set(SaveColoredImageProcess::SLOT, &saver_);
 }
 
 QuillamoreScene::~QuillamoreScene() {
-    Globals& globals = gameInfo().globals();
-    if (globals.Get<ColoringApp::ImageSaveProcess*>(SLOT) == &saver_)
-        globals.Remove(SLOT);
+    gameInfo().globals().Remove(SaveColoredImageProcess::SLOT);
 }
 
 // ---- entering ----

@@ -2,11 +2,10 @@
 
 #include "Brastel/GameInterface/GameBase.h"
 #include "Brastel/Utils/Utils.h"
-#include "ColoringApp/SceneInfra/ColoringGlobalVariables.h"
-#include "ColoringApp/SceneInfra/ImageSaveProcess.h"
 #include "DailyGift.h"
 #include "Platform/Device/Application.h"
 #include "Platform/Display/Quad.h"
+#include "QuillamoreApp/Pictures/SaveColoredImageProcess.h"
 
 #include <stdexcept>
 
@@ -104,8 +103,7 @@ void SelectionScrollControllerScene::Load(Callback onLoadComplete) {
 
 /// The picture that the child comes back from may still be on its way to the disk.
 void SelectionScrollControllerScene::AwaitSave(Callback onDone) {
-    auto* const saver = gameInfo().globals().Get<ColoringApp::ImageSaveProcess*>(
-        ColoringApp::ColoringGlobalVariables::COLORING_IMAGE_SAVE_PROCESS);
+    auto* const saver = gameInfo().globals().Get<SaveColoredImageProcess*>(SaveColoredImageProcess::SLOT);
     saver ? saver->WaitSaveCompletion(std::move(onDone)) : CallOnce(onDone);
 }
 

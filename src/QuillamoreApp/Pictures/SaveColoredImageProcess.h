@@ -12,9 +12,13 @@ namespace QuillamoreApp {
 ///     saver_.StartSave(picture, *painting);
 ///     saver_.WaitSaveCompletion([this] { ShowArtwork(); });
 ///
+/// Others find the saver to wait for in Globals, as a `SaveColoredImageProcess*` under SLOT.
+///
 /// It may be asked again while it saves. A picture that could not be written is tried again with the next one.
 class SaveColoredImageProcess : public ColoringApp::ImageSaveProcess {
 public:
+    static constexpr std::string_view SLOT = "SaveColoredImageProcess";
+
     explicit SaveColoredImageProcess(GameInfo& gameInfo) : ImageSaveProcess(gameInfo), gameInfo_(gameInfo) {}
 
     /// The painting may change at once.

@@ -8,6 +8,7 @@
 #include "tests/DyingDisk.h"
 
 #include <array>
+#include <filesystem>
 #include <optional>
 #include <string>
 
@@ -93,7 +94,7 @@ TEST_F(ImageSaveProcessTest, APageOfTheChildsOwnLiesElsewhere) {
     EXPECT_TRUE(setting().appSettingObject().Get("recent_user_painted_image").isNone());
 }
 
-TEST_F(ImageSaveProcessTest, AKilledAppLeavesOneWholePainting) {
+TEST_F(ImageSaveProcessTest, APowerCutLeavesOneWholePainting) {
     constexpr int FAR_MORE_THAN_NEEDED = 100;
     int changes = 0;
     for (bool hasDied = true; hasDied; ++changes) {
@@ -105,10 +106,12 @@ TEST_F(ImageSaveProcessTest, AKilledAppLeavesOneWholePainting) {
             Save(saver, GREEN);
             hasDied = disk.hasFailed();
         }
+        for (const std::string& file : FilesNotOnDisk(Folder::Storage().PathOf("assets")))
+            std::filesystem::resize_file(file, 0);
         const ImageSaveProcess nextStart(gameInfo());
         const Colors colors = SavedColors();
         EXPECT_TRUE(colors == (Colors{RED, RED, RED}) || colors == (Colors{GREEN, GREEN, GREEN}))
-            << "killed after " << changes << " changes";
+            << "cut after " << changes << " changes";
         EXPECT_FALSE(Folder::Storage().Exists("assets/global/painting.unfinished"));
     }
     EXPECT_GT(changes, 15);

@@ -1,11 +1,14 @@
 #include "Platform/Device/Files.h"
 
+#include "tests/DyingDisk.h"
 #include "tests/Platform/TemporaryFolder.h"
 
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
+#include <chrono>
 #include <filesystem>
+#include <thread>
 
 namespace Platform {
 namespace {
@@ -46,6 +49,16 @@ TEST_F(FolderTest, AnInterruptedWriteLeavesTheOldFile) {
     EXPECT_THROW(folder_.WriteText("cat.png", "new"), std::runtime_error);
     EXPECT_EQ(folder_.ReadText("cat.png"), "cat");
     EXPECT_THAT(folder_.Files(), ElementsAre("cat.png"));
+}
+
+TEST_F(FolderTest, AMomentLaterAPowerCutTakesNothing) {
+    folder_.WriteText("stores/coins", "12");
+    folder_.Append("stores/tally", Bytes{'|'});
+    folder_.WriteText("photo.unfinished", "cat");
+    folder_.Move("photo.unfinished", "album/1.png");
+    for (int tenths = 0; tenths < 70 && !FilesNotOnDisk(folder_.PathOf("")).empty(); ++tenths)
+        std::this_thread::sleep_for(std::chrono::milliseconds(100));
+    EXPECT_THAT(FilesNotOnDisk(folder_.PathOf("")), IsEmpty());
 }
 
 TEST_F(FolderTest, NobodyLeavesIt) {
