@@ -41,7 +41,7 @@ protected:
     bool isCurrent(const LoadingRef& loading) const { return loading == loading_; }
     /// Calls whoever waits; an outdated load changes nothing else. The last thing to do.
     void EndLoad(const LoadingRef& loading, bool isLoaded, bool isFailed);
-    void ForgetLoad();   // back to the registered state
+    void ForgetLoad();                               // back to the registered state
     void ReportFailure(const std::string& reason);   // only the first time: later visits try again
 
     CallbackScope callbacks_;

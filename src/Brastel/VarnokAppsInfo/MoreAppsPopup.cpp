@@ -144,9 +144,9 @@ void MoreAppsPopup::ShowPoster() {
         return;
     const Ref<Texture> translated =
         googleBadgesAtlas_.AtlasTextureFromName(BADGE_PREFIX + gameInfo_.setting().language().language());
-    badgeTap_.StartTracking(AddPicture(
-        translated ? translated : googleBadgesAtlas_.AtlasTextureFromName(BADGE_PREFIX + std::string("en")),
-        layout_.badge));
+    badgeTap_.StartTracking(
+        AddPicture(translated ? translated : googleBadgesAtlas_.AtlasTextureFromName(BADGE_PREFIX + std::string("en")),
+                   layout_.badge));
 }
 
 void MoreAppsPopup::ShowIcons() {

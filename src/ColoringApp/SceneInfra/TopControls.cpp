@@ -264,9 +264,9 @@ void TopControls::CoverControls(double pitch) {
     cover->SetName("more_controls");
     cover->SetPosition({coinsCounter_->x() - margin, -margin});
     bar_->fixedLayer().AddChild(cover);
-    controls_.push_back({cover, std::make_unique<ButtonClickTracker>([this, distance = std::floor(VISIBLE_CONTROLS) * pitch] {
-                             ShowMoreControls(distance);
-                         })});
+    controls_.push_back(
+        {cover, std::make_unique<ButtonClickTracker>(
+                    [this, distance = std::floor(VISIBLE_CONTROLS) * pitch] { ShowMoreControls(distance); })});
 }
 
 Ref<Container> TopControls::MakePlain(const std::string& prefix) const {

@@ -30,8 +30,8 @@ void Image::SetSmoothing(Smoothing smoothing) {
 
 DisplayObject* Image::HitTest(Point local) {
     DisplayObject* const hit = DisplayObject::HitTest(local);
-    const bool isBeside = hit && areTouchesLimited_ && texture_ &&
-                          !texture_->IsDrawnAt({local.x / ownWidth_, local.y / ownHeight_});
+    const bool isBeside =
+        hit && areTouchesLimited_ && texture_ && !texture_->IsDrawnAt({local.x / ownWidth_, local.y / ownHeight_});
     return isBeside ? nullptr : hit;
 }
 

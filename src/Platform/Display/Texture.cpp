@@ -311,12 +311,14 @@ Texture::Texture(const Texture& whole, Rectangle region, Rectangle frame, bool i
 bool Texture::IsDrawnAt(Point share) {
     constexpr double SHAPE_SCALE = 0.125;
     constexpr int LEAST_ALPHA = 64;
-    if (!shape_) {
-        Image picture{Ref(*this)};
-        shape_ = DrawToBitmap(picture, int(std::ceil(width() * SHAPE_SCALE)), int(std::ceil(height() * SHAPE_SCALE)),
-                              {}, SHAPE_SCALE);
-    }
-    return AlphaOf(shape_->Pixel(int(share.x * shape_->width()), int(share.y * shape_->height()))) >= LEAST_ALPHA;
+    if (!shape_)
+        Guarded("shape", [this] {
+            Image picture{Ref(*this)};
+            shape_ = DrawToBitmap(picture, int(std::ceil(width() * SHAPE_SCALE)),
+                                  int(std::ceil(height() * SHAPE_SCALE)), {}, SHAPE_SCALE);
+        });
+    return !shape_ ||
+           AlphaOf(shape_->Pixel(int(share.x * shape_->width()), int(share.y * shape_->height()))) >= LEAST_ALPHA;
 }
 
 }   // namespace Platform

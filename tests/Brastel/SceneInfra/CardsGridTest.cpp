@@ -69,8 +69,8 @@ TEST_F(CardsGridTest, ACardOfWhichOnlyTheEdgeShowsTakesNoTaps) {
     for (const double partial : {0.05, 0.3}) {
         cards->clear();
         int taps = 0;
-        ShowCards(2,
-                  {.height = 0.3, .startingY = 0, .rows = 1, .columns = 1, .partial = partial, .onTap = [&] { ++taps; }});
+        ShowCards(
+            2, {.height = 0.3, .startingY = 0, .rows = 1, .columns = 1, .partial = partial, .onTap = [&] { ++taps; }});
         finger.Down({1079, cards->back()->StageBounds().center().y}).Up();
         EXPECT_EQ(taps, partial > 0.1) << partial;
         stage().RemoveChildren();

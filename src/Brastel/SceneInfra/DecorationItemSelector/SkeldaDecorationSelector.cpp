@@ -16,7 +16,7 @@ SkeldaDecorationSelector::SkeldaDecorationSelector(const XmlElement& xml, DropHa
                                                    double heightPrecentage, double startY, std::uint32_t numColumns,
                                                    Ref<Container> parent)
     : DecorationSelector(xml, std::move(onDrop), std::move(onStart), heightPrecentage, startY, numColumns,
-                         std::move(parent)),
+                         std::move(parent), true),
       figures_(FiguresIn(xml)) {
     const auto count = std::uint32_t(FiguresIn(xml).Children().size());
     numImages_ = std::min(count, xml.Unsigned("num_images", count));

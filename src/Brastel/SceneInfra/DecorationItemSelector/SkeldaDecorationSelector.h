@@ -5,7 +5,7 @@
 
 namespace Brastel {
 
-/// A tray of stickers that move.
+/// A tray of stickers that move. A tap drops one, as in the other trays.
 ///
 ///     <animated_selector images_prefix="anim_">
 ///         <skelda_animations path="figures/stickers"><skelda_animation id="1"/> … </skelda_animations>
