@@ -163,7 +163,7 @@ const pictures = {
   coal_2: { svg: sideWall(), w: 70, h: 1400, beyond: 'bottom' },
   coal_3: { svg: hearth(), w: 1088, h: 280, beyond: 'left right' },
   coal_4: { svg: arch(), w: 1088, h: 280 },
-  ...frames('timer_', 6, { w: 210, h: 210, once: true }, timer),
+  ...frames('timer_', 3, { w: 210, h: 210, once: true }, timer),
 };
 const fire = {
   picture: { svg: path(whole('M0 -30C6 -14 20 -4 20 10Q18 29 0 29'), '#fff'), x: -32, y: -32, w: 64, h: 64 },

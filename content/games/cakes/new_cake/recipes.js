@@ -72,7 +72,7 @@ const element = (key, cake, layers) => `<game><scenes><cakes_activities><animati
       ${rows(layers, (name, { x, y, w, h }) => `<object name="${name}" x="${x - layers.dish.x}" y="${y - layers.icing.y}" width="${w}" height="${h}"/>`)}
     </cake_positioner>
     <top_level name="icing"/>
-    <cost cost_width_percentage="0.96">
+    <cost consume_immediately_after_purchase="true" cost_width_percentage="0.96">
       ${rows(PRICES, (name, price) => `<asset name="${name}" type="coins" price="${price}"/>`)}
     </cost>
     <skelda_animations><skelda_animation id="onlooker" path="games/cakes/baker" x="-30" y="88"/></skelda_animations>

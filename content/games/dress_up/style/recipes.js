@@ -115,7 +115,7 @@ const DATA = `<game><scenes><animation_activities_scene_1><animation_activities>
       ${lines(Object.entries(UNDERWEAR), ([name, field]) => object(name, field))}
       ${lines(POSITIONS, position)}
     </body_positioner>
-    <cost>${lines(Object.entries(PRICES), ([name, price]) => `<asset name="${name}" type="coins" price="${price}"/>`)}</cost>
+    <cost consume_immediately_after_purchase="true">${lines(Object.entries(PRICES), ([name, price]) => `<asset name="${name}" type="coins" price="${price}"/>`)}</cost>
   </animation_activity>
 </animation_activities></animation_activities_scene_1></scenes></game>`;
 

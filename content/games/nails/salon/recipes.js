@@ -85,7 +85,7 @@ const result = () => ({
 const element = () => `<game><scenes><animation_activities_scene_1><animation_activities>
   <animation_activity id="style_manicure" folder="games/style_manicure">
     <colors>${colourElements()}</colors>
-    <cost>${each(Object.entries(PRICES), (name, price) => `<asset name="${name}" type="coins" price="${price}"/>`)}</cost>
+    <cost consume_immediately_after_purchase="true">${each(Object.entries(PRICES), (name, price) => `<asset name="${name}" type="coins" price="${price}"/>`)}</cost>
     <popup_feedback name="manicure_double_coins" mode="relative" width="768" height="1280" entrance_effect="pump" digits_prefix="sun_">
       <object name="board" x="76" y="340" width="616" height="534"/>
       <object name="points" type="numeric" count_up="true" min_delay_ms="400" x="400" y="634" width="150" height="96"/>

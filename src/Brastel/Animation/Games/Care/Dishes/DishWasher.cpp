@@ -98,7 +98,7 @@ void DishWasher::TakeDish() {
 
 void DishWasher::DropDish() {
     drag_.StopTracking();
-    if (picture_->StageBounds().Intersects(silhouette_->StageBounds()))
+    if (dish_->StageBounds().Intersects(silhouette_->StageBounds()))   // as wide as a finger can hold it
         PutIntoSlot();
     else
         kitchen_.Drop(dish_, [this](bool hasLivesLeft) { DishIsBroken(hasLivesLeft); });
