@@ -15,6 +15,9 @@ const FLAGS = require('../shared/flags');
 module.exports = kit => {
   kit.atlas('global/spritesheets/settings', SETTINGS);
   kit.atlas('global/spritesheets/languages', LANGUAGES_POPUP);
+  kit.addData(
+    `<game><scenes><new_start_scene><language_dialog_positioner>${LANGUAGES.map(flagPlace).join('')}</language_dialog_positioner></new_start_scene></scenes></game>`,
+  );
   for (const language of LANGUAGES) kit.atlas(`${language}/spritesheets/rate_us`, ratingIn(language));
   kit.atlas('global/spritesheets/shop', SHOP);
   kit.atlas('global/spritesheets/watch_video', WATCH_VIDEO);
@@ -66,6 +69,15 @@ const LANGUAGES_POPUP = {
     })),
   ),
 };
+
+// Two in a row, then three, then two again
+function flagPlace(language, i) {
+  const inRow = i % 5,
+    [column, row] = inRow < 2 ? [inRow - 0.5, 0] : [inRow - 3, 1];
+  const x = 384 + 190 * column,
+    y = 558 + 194 * (row + 2 * Math.floor(i / 5));
+  return `<object name="flag_${language}" x="${x}" y="${y}" width="168" height="168"/>`;
+}
 
 // ---------- rating: small stars on a long board; then words ----------
 const hugging = {

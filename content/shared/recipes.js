@@ -4,11 +4,15 @@ const { BUILT_IN } = require('./splash');
 const { COINS } = require('./coins');
 const { LOADING, STARS, FIREWORKS, SPARKLE, PUFF } = require('./effects');
 const FLAGS = require('./flags');
+const { LANGUAGES } = require('../words/texts');
 
 module.exports = kit => {
   // Utils::GetTexture finds these by name, before data.xml is read
   for (const [name, picture] of Object.entries(BUILT_IN)) kit.picture(`global/built_in/${name}`, picture);
-  for (const [language, picture] of Object.entries(FLAGS)) kit.picture(`global/languages/${language}`, picture);
+  for (const language of LANGUAGES) kit.picture(`global/languages/${language}`, FLAGS[language]);
+  kit.addData(
+    `<game><languages>${LANGUAGES.map(name => `<language name="${name}" path="${name}" file="languages/${name}.png"/>`).join('')}</languages></game>`,
+  );
 
   kit.atlas('global/spritesheets/loading', LOADING);
   kit.atlas('global/spritesheets/coins', COINS);

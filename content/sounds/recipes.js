@@ -2,6 +2,8 @@
 const tunes = require('./tunes'),
   effects = require('./effects'),
   voices = require('./voices');
+const { LANGUAGES } = require('../words/texts');
+const { spoken } = require('../words/words');
 
 // No data.xml names these below sounds/: whoever plays one makes it under a path of its own
 const LENT = {
@@ -20,8 +22,7 @@ module.exports = kit => {
   for (const [family, members] of Object.entries(effects))
     for (const [name, effect] of shared(family, members)) kit.effect(`global/sounds/${family}/${name}`, effect);
   for (const [name, line] of Object.entries(voices))
-    for (const [language, text] of Object.entries(line))
-      kit.speech(`${language}/sounds/guide/${name}`, { language, text });
+    spoken(kit, 'sounds/guide', { [name]: LANGUAGES.map(language => line[language]) });
 
   // Colour by number looks for its two here
   kit.effect('global/audio/one_color_is_finished', effects.colouring.number_done);

@@ -1,6 +1,6 @@
 // Every word that is part of a picture, in every language. Most players cannot read: a picture must do without them.
 // What differs by language in the voices stands in content/sounds/voices.js.
-const LANGUAGES = ['en', 'de', 'es', 'fr', 'nl', 'pt', 'ru'];
+const LANGUAGES = Object.keys(require('./languages'));
 const TEXTS = {
   own_name: ['English', 'Deutsch', 'Español', 'Français', 'Nederlands', 'Português', 'Русский'],
   settings: ['Settings', 'Einstellungen', 'Ajustes', 'Réglages', 'Instellingen', 'Opções', 'Настройки'],

@@ -5,6 +5,7 @@ const { svg } = require('../../tools/contentkit/drawing/recipes');
 const { bounds } = require('../../tools/contentkit/drawing/render');
 const { word } = require('../look/parts');
 const { LANGUAGES, text } = require('./texts');
+const VOICES = require('./languages');
 
 const LEAST = 20; // smaller letters cannot be read on a phone
 
@@ -30,7 +31,7 @@ function written(kit, path, words, { w, h, ...options }) {
 function spoken(kit, folder, rows) {
   for (const [name, row] of Object.entries(rows))
     for (const language of LANGUAGES)
-      kit.speech(`${language}/${folder}/${name}`, { language, text: text(row, language) });
+      kit.speech(`${language}/${folder}/${name}`, { voice: VOICES[language], text: text(row, language) });
 }
 
 module.exports = { wordsIn, written, spoken };

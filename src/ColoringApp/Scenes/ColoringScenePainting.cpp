@@ -22,12 +22,6 @@ constexpr double PARTICLES_SCALE = 2;
 
 }   // namespace
 
-void ColoringScene::MarkChanged() {
-    if (!std::exchange(isSavedRequired_, true))
-        Character::instance().Hide();   // the child is at work
-    ++changeCount_;
-}
-
 void ColoringScene::TrackCanvas() {
     if (isInputOn_ && !isTrayItemCarried_)
         touchTracker_.StartTracking(*canvas_.sprite());

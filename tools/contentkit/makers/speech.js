@@ -1,18 +1,17 @@
-// What the guide says: { language: 'en', text: 'Hello!' }, spoken by eSpeak NG.
+// What the guide says: { voice: 'en', text: 'Hello!' }, spoken by eSpeak NG.
 const { run } = require('../sound/programs');
 const { RATE, trim, evenOut, encode } = require('../sound/samples');
 
-const VOICES = { en: 'en', de: 'de', es: 'es', fr: 'fr', nl: 'nl', pt: 'pt-br', ru: 'ru' };
 const MANNER = ['-p', '62', '-s', '135', '-g', '3']; // a bit higher and slower than a grown-up reads, with time between words
 const LOUDNESS = -17; // LUFS
 
-exports.check = ({ language, text }) => {
-  if (!VOICES[language]) throw Error(`Nobody speaks ${language}`);
+exports.check = ({ voice, text }) => {
+  if (!voice) throw Error('Who says this?');
   if (!text) throw Error('There is nothing to say');
 };
 
-exports.make = async ({ language, text }, { folder }) => {
-  const wav = run('espeak-ng', ['-v', VOICES[language] + '+f2', ...MANNER, '--stdout', '--stdin'], {
+exports.make = async ({ voice, text }, { folder }) => {
+  const wav = run('espeak-ng', ['-v', voice + '+f2', ...MANNER, '--stdout', '--stdin'], {
     input: text,
     from: 'espeak-ng',
   });
