@@ -15,8 +15,6 @@
 //   - a figure of many colours stands on paper, and no land has the colour of its figure.
 //
 // To look at them:   node tools/contentkit/sheet.js 'numbers/sea|daily_1.$' sheet.png
-const fs = require('fs'),
-  { join } = require('path');
 const { FIELD } = require('../../tools/contentkit/drawing/scene');
 const { pen } = require('../look/pen');
 const { takenApart } = require('../pages/takenApart');
@@ -40,10 +38,7 @@ function drawn(piece, land = 'paper', cells = 32, colours = COLOURS) {
   return { scene: [...landCalled(land, cells, feet), ...takenApart(piece(draw))], cells, colours };
 }
 
-const pages = Object.assign(
-  {},
-  ...fs.readdirSync(join(__dirname, '../pages/themes')).map(theme => require(`../pages/themes/${theme}`)),
-);
+const pages = Object.assign({}, ...Object.values(require('../pages/themes')));
 
 function fromPage(name) {
   if (!pages[name]) throw Error(`There is no page ${name}`);

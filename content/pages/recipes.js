@@ -1,12 +1,8 @@
 // The colouring pages, a file a theme, and their cards in the gallery.
-// data.xml numbers the pages: under its number a child's painting is kept.
-const fs = require('fs'),
-  { join } = require('path');
 const { sheetOnLine } = require('../look/parts');
+const NUMBERED = require('./numbers');
+const THEMES = require('./themes');
 
-const NUMBERED = [...fs.readFileSync(join(__dirname, 'data.xml'), 'utf8').matchAll(/coloring\/(\w+)\.png/g)].map(
-  ([, name]) => name,
-);
 const PEGS = {
   // a colour a theme
   heroes: '#FFC93C',
@@ -22,7 +18,7 @@ const PEGS = {
   vehicles: '#2B6FC2',
 };
 
-const FIRST = Object.keys(require('./themes/heroes')); // the gallery begins with them; all others follow by number
+const FIRST = Object.keys(THEMES.heroes); // the gallery begins with them; all others follow by number
 
 const numberOf = name => NUMBERED.indexOf(name) + 1;
 const placeOf = name => (FIRST.includes(name) ? FIRST.indexOf(name) + 1 : FIRST.length + numberOf(name));
@@ -31,13 +27,16 @@ const section = (name, sheet) =>
   `<image name="pic_${numberOf(name)}" spritesheet_id="${sheet}" width="192" height="192"/></section>`;
 
 module.exports = kit => {
+  kit.addData(`<game><scenes><coloring_scene><paint_images>
+    ${NUMBERED.map(name => `<image file="coloring/${name}.png" width="750" height="750"/>`).join('')}
+  </paint_images></coloring_scene></scenes></game>`);
   for (const [theme, peg] of Object.entries(PEGS)) {
-    const scenes = require(`./themes/${theme}`),
+    const scenes = THEMES[theme],
       sheet = `pages_${theme}`,
       cards = { card: { svg: sheetOnLine(peg), w: 222, h: 250 } };
     for (const [name, scene] of Object.entries(scenes)) {
       const number = numberOf(name);
-      if (!number) throw Error(`${name} has no number yet: add it at the end of content/pages/data.xml`);
+      if (!number) throw Error(`${name} has no number yet: add it at the end of content/pages/numbers.js`);
       kit.page(`global/coloring/${name}`, { number, scene });
       cards[`pic_${number}`] = { scene };
     }

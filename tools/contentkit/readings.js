@@ -8,7 +8,7 @@ const fs = require('fs'),
   { basename, join, relative } = require('path');
 const { ROOT, LOCK, hash, versionOf } = require('./sources');
 const { placeOf, squeezed, isKept, keep } = require('./cache');
-const { watchReading, needsOf, stateOf, isTouchedSince } = require('./needs');
+const { needsOf, stateOf, isTouchedSince } = require('./needs');
 const { KINDS, makerFile, readRecipeFile } = require('./recipeFiles');
 
 const readerVersion = () =>
@@ -45,9 +45,8 @@ function keptReading(file) {
 
 // In a worker. Gives back the key of the reading
 function readAndKeep(file, content, since) {
-  watchReading(content);
   const { recipes, data } = readRecipeFile(file, content),
-    needs = needsOf(file, content),
+    needs = needsOf(file),
     blocks = recipes.map(({ inputs }) => squeezed(inputs));
   let end = 0;
   const listed = recipes.map(({ inputs, ...recipe }, i) => ({

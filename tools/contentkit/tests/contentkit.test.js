@@ -160,8 +160,8 @@ test('A folder is read again when anything it needs has changed, and only then',
   const content = {
     'look/paints.js': `module.exports = require('./red');`,
     'look/red.js': `module.exports = 'red';`,
-    'look/stored.js': `module.exports = require('fs').readFileSync(__dirname + '/colour.md', 'utf8');`,
-    'look/colour.md': 'blue',
+    'look/stored.js': `module.exports = require('./colour.json');`,
+    'look/colour.json': '"blue"',
     'games/a/recipes.js': telling('a', `require('../../look/paints')`),
     'games/b/recipes.js': telling('b', `require('../../look/paints')`),
     'games/c/recipes.js': telling('c', `require('../../look/stored')`),
@@ -174,8 +174,8 @@ test('A folder is read again when anything it needs has changed, and only then',
   const CASES = [
     ['its own file', 'games/a/recipes.js', content['games/a/recipes.js'] + '// again', 'a', ''],
     ['what its helper requires', 'look/red.js', `module.exports = 'pink';`, 'ab', 'ab'],
-    ['a file that its helper reads', 'look/colour.md', 'green', 'cde', 'abcde'],
-    ['a state that was there before', 'look/colour.md', 'blue', '', 'ab'],
+    ['the data that its helper requires', 'look/colour.json', '"green"', 'cde', 'abcde'],
+    ['a state that was there before', 'look/colour.json', '"blue"', '', 'ab'],
     ['data alone', 'games/a/data.xml', '<game/>', '', 'ab'],
   ];
   for (const [what, file, text, read, changed] of CASES) {

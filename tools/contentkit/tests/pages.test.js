@@ -4,6 +4,7 @@ const fs = require('fs'),
   { join } = require('path'),
   sharp = require('sharp');
 const { CONTENT, madeIn } = require('./made');
+const NUMBERED = require('../../../content/pages/numbers');
 const page = require('../makers/page');
 
 const SIZE = 750,
@@ -75,9 +76,7 @@ function leaks({ region }) {
 
 test('Every region of every page can be filled with a finger', async () => {
   const { files } = await madeIn('pages', 'page');
-  const numbered = [...fs.readFileSync(join(CONTENT, 'pages/data.xml'), 'utf8').matchAll(/<image file="([^"]+)"/g)].map(
-    ([, file]) => 'assets/global/' + file,
-  );
+  const numbered = NUMBERED.map(name => `assets/global/coloring/${name}.png`);
   assert.deepStrictEqual([...files.keys()].filter(name => name.endsWith('.png')).sort(), [...numbered].sort());
 
   for (const name of numbered) {
