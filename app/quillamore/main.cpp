@@ -23,8 +23,9 @@ using Clock = std::chrono::steady_clock;
 
 namespace {
 
-constexpr int MOST_STEPS_AT_ONCE = 5;      // a slower machine plays slower, instead of jumping
-constexpr double SHARE_OF_SCREEN = 0.92;   // room for the window's frame
+constexpr int MOST_STEPS_AT_ONCE = 5;                   // a slower machine plays slower, instead of jumping
+constexpr double SHARE_OF_SCREEN = 0.92;                // room for the window's frame
+constexpr std::uintmax_t A_FEW_PAINTINGS = 5'000'000;   // bytes
 
 std::string DefaultStorage() {
     if (const char* data = std::getenv("XDG_DATA_HOME"); data && *data)
@@ -40,6 +41,15 @@ std::vector<std::string> SystemLanguages() {
     for (const SDL_Locale* locale = locales.get(); locale && locale->language; ++locale)
         languages.push_back(locale->country ? std::string(locale->language) + "-" + locale->country : locale->language);
     return languages;
+}
+
+void PrepareStorage(const std::string& folder) {
+    std::error_code fault;
+    std::filesystem::create_directories(folder, fault);
+    if (fault)
+        throw std::runtime_error("nothing can be kept in " + folder + " (" + fault.message() + ")");
+    if (std::filesystem::space(folder, fault).available < A_FEW_PAINTINGS)
+        std::cerr << "The disk is full, so new paintings may be lost: " << folder << "\n";
 }
 
 /// Two apps on one storage would overwrite each other's coins and pictures, so the first one locks it until it ends,
@@ -90,7 +100,7 @@ void Play(Application& application, Window& window) {
 
 int Run(Options options) {
     const std::string storage = options.storage.value_or(DefaultStorage());
-    std::filesystem::create_directories(storage);
+    PrepareStorage(storage);
     if (!TakeStorage(storage)) {
         const char* message = "Quillamore is open already. Look for its window.";
         std::cerr << message << "\n";
