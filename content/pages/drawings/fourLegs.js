@@ -12,10 +12,10 @@ function hoofOf(at, [, knee, foot, , width], fill) {
 
 // The far legs lie behind the trunk; the near ones are of one piece with it, and so is all else in `trunk`.
 // Without the colour of a hoof, legs end in round paws.
-function fourLegs(at, { coat, hoof, trunk, far, near, marks = '' }) {
+function fourLegs(at, { coat, hoof, trunk, far, near, farMarks = '', marks = '' }) {
   const shapes = legs => legs.map(leg => path(limb(...leg), coat)).join(''),
     hooves = legs => (hoof ? legs.map(leg => hoofOf(at, leg, hoof)).join('') : '');
-  return at(shapes(far)) + hooves(far) + at(trunk + shapes(near), marks) + hooves(near);
+  return at(shapes(far), farMarks) + hooves(far) + at(trunk + shapes(near), marks) + hooves(near);
 }
 
 module.exports = { fourLegs };

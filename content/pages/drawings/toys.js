@@ -19,7 +19,8 @@ const present = (at, fill = PINK, ribbon = BUTTER) =>
 const note = (at, fill = GRAPE) =>
   at(path('M0 -4V-88Q0 -100 14 -98Q50 -92 68 -66Q70 -40 32 -56V14C32 60 -44 66 -44 22Q-40 -8 0 -4Z', fill));
 // A bow, for a plait or the tail of a kite
-const ribbon = (x, y, turn, fill) => pen(x, y, 1, turn)(path(whole('M0 -8Q40 -46 56 -32Q68 0 56 32Q40 46 0 8'), fill));
+const ribbon = (x, y, turn, fill) =>
+  pen(x, y, 1, turn)(path(pair('M0 0L58 -42Q68 0 58 42Z'), fill)) + pen(x, y)(circle(0, 0, 18, PAPER));
 // The top of an umbrella; its rim lies on y = 0
 const canopy = (at, fill, panel) =>
   at(

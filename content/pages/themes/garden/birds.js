@@ -122,7 +122,7 @@ function parrot() {
       puff(330, 370, 120, 84, 9, LEAF),
       puff(340, 316, 100, 62, 8, BUTTER),
     ),
-    each([376, 446], x => draw(rect(x - 28, 500, 56, 74, 26, MANGO), crease(`M${x} 574v-30`))),
+    each([356, 450], x => draw(rect(x - 29, 496, 58, 66, 27, MANGO), crease(`M${x} 562v-28`))),
     bloom(pen(640, 470, 0.7, 10), PINK),
   );
 }

@@ -1,6 +1,6 @@
 // Heroes of meadow, farm and vegetable bed.
 const { PAPER, path, circle, ellipse, rect, stroke } = require('../../../../tools/contentkit/drawing/recipes');
-const { CHERRY, PINK, MANGO, BUTTER, GRAPE, pen, whole, limb } = require('../../../look/pen');
+const { CHERRY, PINK, MANGO, BUTTER, GRAPE, pen, each, whole, limb } = require('../../../look/pen');
 const { FRIENDS } = require('../../../look/cast');
 const { WOOD, BROWN, TYRE, draw, page, air, hill, thread } = require('../../scenery');
 const { head, friend } = require('../../drawings/cast');
@@ -83,12 +83,14 @@ const farm = () =>
   );
 
 function carrotBed() {
-  const burrow = pen(470, 600);
+  const burrow = pen(470, 610),
+    crumb = (x, y, turn) => pen(x, y, 1, turn)(path('M-28 6Q-24 -26 4 -24Q34 -18 26 10Q6 26 -28 6Z', BROWN));
   return page(
     air(),
-    hill(580, 20, WOOD),
+    hill(490, 30),
     carrot(pen(146, 360, 1.7, -8)),
-    friend(burrow.on(0, 76, 0.9, 4), 'hamster', {
+    burrow(ellipse(0, 0, 240, 50, TYRE)),
+    friend(burrow.on(0, 66, 0.9, 4), 'hamster', {
       mood: 'laughing',
       gaze: [-0.8, 0],
       tilt: 2,
@@ -99,14 +101,17 @@ function carrotBed() {
       legs: false,
       tail: false,
     }),
-    burrow(
-      path(
-        'M-230 50C-230 -40 -170 -40 -140 -30Q-100 -60 -50 -24Q0 -50 50 -22Q100 -56 140 -28C200 -54 250 -20 250 50Q0 80 -230 50Z',
-        BROWN,
-      ),
+    burrow(path('M-490 -50Q-330 -50 -240 -4C-230 66 230 66 240 -4L300 -20V160H-490Z', WOOD)),
+    each(
+      [
+        [300, 680, 0],
+        [372, 706, 40],
+        [676, 664, 160],
+      ],
+      crumb,
     ),
     snail(pen(130, 724, 0.92)),
-    leaves(pen(620, 736, 0.76)),
+    leaves(pen(560, 740, 0.76)),
   );
 }
 

@@ -165,10 +165,7 @@ function scooter() {
     draw(path('M110 490Q60 510 24 490Q40 560 130 546Z', coat)),
     leg([200, 520], [196, 550], [206, 584]),
     leg([350, 510], [360, 550], [372, 584]),
-    draw(
-      path(limb([400, 440], [490, 420], [510, 320], 110, 100), coat) +
-        path(limb([420, 480], [500, 520], [580, 466], 66, 56), coat),
-    ),
+    draw(path('M390 400Q460 380 480 300H590C600 360 596 420 590 470Q520 550 400 530Z', coat)),
     shell(
       path('M-180 0C-180 -270 180 -270 180 0Z', MINT),
       path('M-46 -144H46L80 -76L46 0H-46L-80 -76Z', LAGOON),
@@ -177,7 +174,7 @@ function scooter() {
     shell(rect(-196, -10, 392, 48, 24, BUTTER)),
     draw(bar([580, 456], [676, 446], 38, SKY)),
     paw(pen(590, 456, 0.84), 'turtle'),
-    head(pen(530, 256, 0.84, 6), 'turtle', { mood: 'laughing', gaze: [0.6, 0], hat: helmet }),
+    head(pen(556, 252, 0.84, 6), 'turtle', { mood: 'laughing', gaze: [0.6, 0], hat: helmet }),
     butterfly(pen(130, 116, 0.88, -14)),
   );
 }

@@ -100,17 +100,17 @@ function kite() {
   return page(
     air(),
     hill(706, 14),
-    thread('M354 504C330 580 380 600 420 600H700'),
+    thread('M354 504C330 580 370 626 430 620S500 580 546 600S630 620 676 570'),
     each(
       [
-        [420, 600, 90, CHERRY],
-        [530, 600, 90, BUTTER],
-        [640, 600, 90, GRAPE],
+        [426, 620, 14, CHERRY],
+        [546, 600, 100, BUTTER],
+        [660, 590, -30, GRAPE],
       ],
       ribbon,
     ),
     tree(110, 724, 0.8, MANGO),
-    toadstool(pen(270, 736, 0.9)),
+    toadstool(pen(256, 736, 0.9)),
     maple(pen(670, 440, 0.6, 50), MANGO),
     at(
       path('M0 -256L220 -50L0 256L-220 -50Z', CHERRY),

@@ -102,18 +102,19 @@ function winning() {
 
 function scooting() {
   const scooter = pen(380, 660),
-    seat = scooter.on(-96, -130, 0.68, 3),
+    seat = scooter.on(-96, -130, 0.64, 3),
     pose = {
       gaze: [1, 0],
       mood: 'laughing',
       arms: [
         [-260, -340],
-        [320, -280],
+        [336, -294],
       ],
       legs: false,
       marks: '',
       tummy: '',
       mouthSize: 1.2,
+      behind: at => at(path('M-186 0C-216 -320 216 -320 186 0Z', MANGO), stroke('M0 -300V0', PAPER, 70)),
     };
   return page(
     air(),
