@@ -2,6 +2,7 @@
 
 #include "Platform/Core/Errors.h"
 #include "Platform/Display/CardGrants.h"
+#include "Platform/Display/Container.h"
 #include "Platform/Display/Haste.h"
 #include "Platform/Display/Image.h"
 #include "Platform/Display/PixelFormat.h"
@@ -313,9 +314,13 @@ bool Texture::IsDrawnAt(Point share) {
     constexpr int LEAST_ALPHA = 64;
     if (!shape_)
         Guarded("shape", [this] {
-            Image picture{Ref(*this)};
-            shape_ = DrawToBitmap(picture, int(std::ceil(width() * SHAPE_SCALE)),
-                                  int(std::ceil(height() * SHAPE_SCALE)), {}, SHAPE_SCALE);
+            const int columns = int(std::ceil(width() * SHAPE_SCALE));
+            const int rows = int(std::ceil(height() * SHAPE_SCALE));
+            Container sheet;
+            const Ref<Image> picture = sheet.AddImage(Ref(*this), {});
+            picture->SetWidth(columns);
+            picture->SetHeight(rows);
+            shape_ = DrawToBitmap(sheet, columns, rows);
         });
     return !shape_ ||
            AlphaOf(shape_->Pixel(int(share.x * shape_->width()), int(share.y * shape_->height()))) >= LEAST_ALPHA;

@@ -1,6 +1,8 @@
 #include "SmallGame.h"
 
+#include "Brastel/IconsControls/ButtonClickTracker.h"
 #include "Platform/Core/Errors.h"
+#include "Platform/Display/Quad.h"
 
 #include <gmock/gmock.h>
 
