@@ -29,8 +29,8 @@ const scaleOf = tag =>
   );
 
 const isFace = ({ tag }) => tag === '<g class="face">';
-const isOutline = ({ tag }) => /^<g transform="[^"]*" fill=/.test(tag);
-const isPiece = ({ inside }) => inside.length === 1 && /^<g transform="[^"]*" stroke-width/.test(inside[0].tag);
+const isOutline = ({ tag }) => tag.startsWith('<g class="line"');
+const isPiece = ({ tag }) => tag.startsWith('<g class="piece"');
 const isLeftOut = element => isOutline(element) || /^<(g opacity|text|image)/.test(element.tag);
 const holdsThings = ({ inside }) => inside.some(part => isFace(part) || isOutline(part) || holdsThings(part));
 
@@ -49,7 +49,7 @@ function flattened(element, outerScale) {
   if (tag.startsWith('<clipPath')) return written(element);
   if (tag.includes(' fill="none"')) return flatStroke(tag, scale);
   return wrapped(
-    tag.replace(/ filter="[^"]*"| stroke="#\w+"/g, '').replace(/ style="fill:(#\w+)"/, ' fill="$1"'),
+    tag.replace(/ class="piece"| filter="[^"]*"| stroke="#\w+"/g, '').replace(/ style="fill:(#\w+)"/, ' fill="$1"'),
     inside.map(part => flattened(part, scale)).join(''),
   );
 }
