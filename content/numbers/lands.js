@@ -37,6 +37,7 @@ const LANDS = {
   beach:  [air(), ground(SAND), strewn(CLOUD, PAPER, [-1, 1])],
   water:  [air(), ground(SKY, 130)],
   snow:   [air(SEA), ground(PAPER), strewn(FLAKE, PAPER, [2, 2], [-3, 3], [1, 12], [-1, 14])],
+  frost:  [air('#2B6FC2'), strewn(FLAKE, PAPER, [2, 2], [-3, 3], [3, -3], [-2, -2])],
   night:  [air(NIGHT), ground('#3F9E52'), strewn(STAR, BUTTER, [1, 2], [-2, 3])],
   room:   [air(WALL), ground(BOARDS)],
   cloth:  [air(WALL), ground('#FF8FA0')],

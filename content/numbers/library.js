@@ -125,7 +125,7 @@ module.exports = {
     plesiosaur:   [herd.plesiosaur({ coat: '#8FB0F5', trim: ICE }), 'deep', 40],
     volcano:      [primeval.volcano, 'meadow', 36],
     sailback:     [herd.sailback({ coat: '#7FCBF7', trim: MANGO }), 'lawn', 44],
-    ankylosaurus: [herd.ankylosaurus({ coat: BUTTER, trim: MINT }), 'lawn', 44],
+    ankylosaurus: [animals.ankylosaurus, 'dawn', 40],
     pterodactyl:  [herd.pterodactyl({ coat: CORAL, trim: BUTTER }), 'paper', 44],
     party_rex:    [herd.tRex({ coat: MANGO, trim: CHERRY, hat: primeval.partyHat(SKY) }), 'paper', 40],
   },
@@ -226,7 +226,7 @@ module.exports = {
     alien_monster: [given(alien, 'fluffy', CORAL, 'one', { arms: [-30, -30] }), 'mint'],
     space_fox:     [animals.astronaut('fox', SKY), 'space', 40],
     comet:         [space.comet, 'space', 40],
-    waving_alien:  [given(alien, 'jelly', BUTTER, 'calm'), 'night'],
+    waving_alien:  [animals.threeLegged, 'night'],
   },
   toys: {
     teddy_bear:     [teddy, 'paper', 36],

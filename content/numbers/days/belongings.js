@@ -37,9 +37,10 @@ const cab = (draw, fill) =>
 module.exports = {
   // ---------- weather ----------
   snowflake: draw =>
-    draw.flat(times(6, i => put(0, 0, 1, 60 * i, stroke('M0 0V-140M-28 -124L0 -98L28 -124', PAPER, 20)))) +
-    draw(circle(0, 0, 66, PAPER)) +
-    smile(draw, 0, -8, 0.48),
+    draw(
+      times(6, i => put(0, 0, 1, 60 * i, stroke('M0 0V-142M-32 -130L0 -100L32 -130M-28 -92L0 -64L28 -92', ICE, 17))) +
+        circle(0, 0, 50, PAPER),
+    ) + smile(draw, 0, -6, 0.42),
   snowCloud: draw =>
     draw(
       each(
@@ -170,12 +171,6 @@ module.exports = {
     ) +
     draw.flat(stroke('M-132 -4L-90 -90L0 -132L90 -90L132 -4', SLATE, 24)) +
     smile(draw, 0, -40, 0.52),
-  birdHouse: draw =>
-    draw(rect(-12, 90, 24, 60, 0, BROWN)) +
-    draw(path('M0 -120L104 -30L84 100H-84L-104 -30Z', MINT), circle(0, 10, 64, SLATE)) +
-    draw.flat(stroke('M-124 -20L0 -128L124 -20', CHERRY, 28)) +
-    draw(circle(0, 18, 54, BUTTER)) +
-    smile(draw, 0, 6, 0.42, { beak: MANGO }),
   beehive: draw =>
     draw(rect(-130, 116, 260, 24, 10, BROWN)) +
     draw(
@@ -207,6 +202,44 @@ module.exports = {
       spots(PAPER, -84, -30, 22, -20, -80, 22, 20, -20, 18, 80, -46, 22),
     ),
   // ---------- toys and clothes ----------
+  snowGlobe: draw =>
+    draw(
+      circle(0, -32, 118, SKY),
+      rect(-120, 44, 240, 60, 0, ICE),
+      spots(PAPER, -88, -30, 9, -74, 20, 9, -60, -86, 9, 60, -86, 9, 88, -30, 9, 74, 20, 9),
+    ) +
+    draw(circle(0, 26, 42, PAPER)) +
+    draw(circle(0, -40, 46, PAPER)) +
+    draw(rect(-26, -118, 52, 40, 4, GRAPE) + rect(-44, -88, 88, 16, 6, GRAPE)) +
+    draw(rect(-40, -4, 80, 18, 8, CHERRY)) +
+    smile(draw, 0, -46, 0.4, { nose: MANGO }) +
+    draw(path('M-90 66H90L116 142H-116Z', GRAPE), starAt(0, 108, 30, SUN)),
+  medal: draw =>
+    draw(path('M-100 -146H-44L24 0H-30Z', SKY)) +
+    draw(path('M100 -146H44L-24 0H30Z', CHERRY)) +
+    draw(circle(0, 50, 94, SUN), starAt(0, 54, 84, BUTTER)) +
+    smile(draw, 0, 50, 0.42),
+  slippers: draw =>
+    draw(rect(-146, 92, 292, 30, 12, SKY), bars(-130, 140, 20, ICE)) +
+    draw(
+      strand(BLUSH, [30, -30, 44], [10, -90], [-24, -112, 36]) +
+        strand(BLUSH, [70, -30, 44], [76, -100], [50, -134, 36]),
+    ) +
+    draw(
+      path('M-134 96C-140 40 -130 20 -120 6Q-66 40 -16 6Q10 -60 60 -56Q140 -40 134 96Z', BLUSH),
+      rect(-140, 74, 280, 30, 0, PAPER),
+    ) +
+    draw(ellipse(-68, 6, 60, 26, PAPER), ellipse(-68, 8, 40, 13, GRAPE)) +
+    smile(draw, 62, 4, 0.5, { nose: CHERRY }),
+  toothbrushes: draw =>
+    both(side => {
+      const at = draw.on(0, 50, 1, side * 44);
+      return (
+        at(rect(side < 0 ? 6 : -38, -190, 32, 70, 4, PAPER)) + at(rect(-12, -196, 24, 200, 8, side < 0 ? CHERRY : LEAF))
+      );
+    }) +
+    draw(path('M-70 20H70L60 142H-60Z', SUN), rect(-80, 20, 160, 20, 0, MANGO)) +
+    laugh(draw, 0, 80, 0.48),
   jackInTheBox: draw =>
     draw.flat(stroke('M0 60L-26 44L26 24L0 0', SILVER, 16)) +
     draw(rect(-76, 56, 152, 94, 6, SKY), starAt(0, 106, 36, SUN)) +
@@ -377,12 +410,20 @@ module.exports = {
     ) +
     cab(draw, MANGO) +
     wheels(draw),
-  towTruck: draw =>
-    draw.flat(stroke('M-10 20L-110 -110', CHERRY, 24), stroke('M-120 -110V-60a22 22 0 1 1 -24 22', SLATE, 13)) +
-    draw(rect(-130, 16, 170, 64, 6, SUN), bars(-110, 10, 20, SLATE)) +
-    draw(rect(56, -80, 40, 30, 10, CHERRY)) +
-    cab(draw, SKY) +
-    wheels(draw),
+  towTruck: draw => {
+    const towed = draw.on(-88, 16, 1, -12);
+    return (
+      draw.flat(stroke('M-70 -100V-20', INK, 8)) +
+      towed(path('M-64 36V4Q-64 -8 -48 -10L-34 -48H34L48 -10Q64 -8 64 6V36Z', CHERRY), rect(-30, -40, 60, 36, 4, ICE)) +
+      both(side => wheel(towed, side * 36, 38, 19, SUN)) +
+      draw(strand(MANGO, [50, 40, 22], [0, -20], [-70, -104, 22])) +
+      draw(rect(0, 30, 90, 44, 4, SUN)) +
+      draw(path('M66 -56H108Q126 -56 132 -14L148 0V74H66Z', SKY), rect(82, -40, 42, 42, 6, ICE)) +
+      draw(rect(78, -78, 28, 24, 6, CHERRY)) +
+      wheel(draw, 30, 80, 28) +
+      wheel(draw, 112, 80, 28)
+    );
+  },
   monsterTruck: draw =>
     draw(
       path('M-136 -50H-60V-126H64L90 -50H136V30H-136Z', GRAPE),

@@ -17,8 +17,7 @@ const {
   spots,
 } = require('../../games/puzzles/shapes');
 const { SEA, LAGOON } = require('../../pages/scenery');
-const { ears } = require('../drawings/kin');
-const { CRUST, RUST, SKIN, GREY, STONE, smile, laugh, bloomAt, bands } = require('../drawings/shapes');
+const { CRUST, RUST, SKIN, GREY, STONE, smile, laugh, bloomAt, starAt, bands } = require('../drawings/shapes');
 const hats = require('./hats');
 
 const legs = (draw, fill, top, ...places) => draw(each(places, x => rect(x - 13, top, 26, 140 - top, 8, fill)));
@@ -165,10 +164,7 @@ module.exports = {
     draw(ellipse(0, 64, 62, 76, BROWN) + mirrored(ellipse(46, 132, 28, 14, BROWN))) +
     draw(ellipse(0, -62, 84, 66, BROWN) + mirrored(circle(76, -102, 17, BROWN)), ellipse(0, -44, 74, 50, CREAM)) +
     smile(draw, 0, -66, 0.52, { nose: INK }) +
-    draw(
-      path(whole('M0 22C70 22 70 76 20 96L26 112L0 112'), PINK),
-      stroke('M0 30V96' + pair('M36 44L14 96'), BLUSH, 12),
-    ) +
+    draw(starAt(0, 66, 52, SUN)) +
     draw(mirrored(circle(56, 66, 17, BARK))),
   moose: draw =>
     draw(path(pair('M30 -60L60 -140L76 -106L96 -146L108 -104L142 -130Q146 -56 50 -44Z'), BUTTER)) +
@@ -176,12 +172,6 @@ module.exports = {
     draw(ellipse(0, -20, 66, 64, BROWN) + path(pair('M56 -36Q100 -50 112 -22Q90 0 56 -8Z'), BROWN)) +
     draw(ellipse(0, 42, 76, 46, TAN)) +
     smile(draw, 0, -30, 0.5, { nostrils: [44, 110, INK], mouthAt: 150, mouthSize: 1.4 }),
-  donkey: draw =>
-    legs(draw, STONE, 80, -24, 14, 76, 114) +
-    draw(ellipse(46, 56, 94, 48, GREY), rect(30, 0, 66, 66, 0, CHERRY), rect(30, 46, 66, 20, 0, SUN)) +
-    ears(ellipse(38, -116, 22, 50, GREY), ellipse(38, -116, 9, 30, BLUSH))(draw.on(-60, 0)) +
-    draw(ellipse(-60, -14, 64, 74, GREY), ellipse(-60, 42, 70, 38, PAPER), ellipse(-60, -84, 22, 22, SLATE)) +
-    smile(draw, -60, -28, 0.48, { mouthAt: 120, mouthSize: 1.4 }),
   bat: draw =>
     draw(path(pair('M40 -10Q90 -70 150 -60Q136 -10 152 44Q118 20 104 66Q76 40 50 84Z'), GRAPE)) +
     draw(
@@ -293,15 +283,13 @@ module.exports = {
     draw(path('M-30 -14L20 -40V6Z', SKY)) +
     eye(draw.on(-54, -92, 0.44)),
   snowyOwl: draw =>
-    branch(draw, 120) +
-    draw(mirrored(strand(ICE, [70, 20, 64], [126, 10], [134, -50, 26]))) +
+    branch(draw, 116) +
     draw(
-      rect(-88, -120, 176, 244, 84, PAPER),
-      spots(SUN, -42, -50, 32, 42, -50, 32),
-      stroke(pair('M16 66l14 14l14 -14'), LILAC, 12),
+      path(whole('M0 -106Q46 -106 66 -116L106 -146Q124 -92 110 -46C134 70 92 124 0 124'), PAPER),
+      mirrored(circle(52, -40, 50, ICE)),
+      spots(GREY, -50, 44, 11, 0, 36, 11, 50, 44, 11, -26, 76, 11, 26, 76, 11),
     ) +
-    smile(draw, 0, -50, 0.62, { beak: MANGO }) +
-    draw(rect(-90, 10, 180, 26, 12, CHERRY) + rect(48, 20, 28, 66, 4, CHERRY)),
+    smile(draw, 0, -44, 0.66, { beak: MANGO }),
   eagle: draw =>
     feet(draw, SUN, 32) +
     draw(path(pair('M40 30Q90 -50 150 -70Q156 -20 134 -4Q140 30 112 36Q110 72 50 84Z'), BROWN)) +
@@ -431,13 +419,4 @@ module.exports = {
     draw(circle(0, -34, 62, CREAM)) +
     hats.brimmed(MANGO, CHERRY)(draw.on(0, -44, 0.46)) +
     smile(draw, 0, -36, 0.46),
-  monster: draw =>
-    feet(draw, SUN, 50) +
-    draw(mirrored(strand(SUN, [50, -90, 36], [90, -110], [84, -146, 16]))) +
-    draw(
-      puff(0, 10, 104, 104, 15, GRAPE) + mirrored(strand(GRAPE, [90, 30, 36], [140, 30], [140, -20, 32])),
-      ellipse(0, -24, 74, 56, LILAC),
-      spots(PINK, -44, 70, 14, 6, 88, 14, 52, 64, 14),
-    ) +
-    laugh(draw, 0, -36, 0.56),
 };

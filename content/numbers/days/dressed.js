@@ -76,13 +76,18 @@ module.exports = {
   ),
   gardenerFrog: standing(
     'frog',
-    { shirt: PINK, mood: 'glad', arms: [50, [80, 100]] },
+    {
+      mood: 'glad',
+      arms: [
+        [-80, 120],
+        [40, 92],
+      ],
+    },
     draw =>
-      draw(
-        rect(70, 96, 70, 66, 12, SKY) +
-          strand(SKY, [130, 146, 20], [160, 126], [176, 100, 16]) +
-          circle(182, 92, 18, SKY),
-      ) + draw(rect(168, 160, 14, 30, 0, LEAF) + bloomAt(175, 156, 26, CHERRY)),
+      draw.flat(stroke('M-50 112C-116 84 -116 176 -50 170', SUN, 18)) +
+      draw(strand(CHERRY, [40, 170, 34], [96, 156], [126, 100, 18])) +
+      draw.on(130, 92, 1, 24)(rect(-28, -10, 56, 22, 6, SUN)) +
+      draw(rect(-60, 92, 120, 100, 14, CHERRY), bloomAt(0, 150, 34, PAPER)),
   ),
   sailorPenguin: standing('penguin', { hat: hats.peaked(PAPER, SUN), behind: false, arms: [110, [104, 96]] }, draw =>
     draw
@@ -230,14 +235,6 @@ module.exports = {
       draw.on(130, 112)(path(pair('M0 0L34 -30V0Z'), SUN)) +
       draw(rect(88, 112, 84, 76, 4, SKY), rect(121, 100, 18, 100, 0, SUN)),
   ),
-  reindeer: sitting('bear', {
-    coat: '#D39A62',
-    nose: CHERRY,
-    ear: false,
-    behind: head => hats.antlers(head) + ears(ellipse(186, -60, 60, 34, '#D39A62'))(head),
-    hat: hats.scarf(LEAF),
-    arms: [30, 110],
-  }),
   clown: standing('polarBear', {
     shirt: SUN,
     print: spots(SKY, 0, -320, 28, 0, -240, 28),

@@ -1,8 +1,8 @@
 // Hats that are bold enough for cells, in the units of a head. Most are given their colours.
 const { PAPER, path, circle, ellipse, rect, stroke } = require('../../../tools/contentkit/drawing/recipes');
 const { CHERRY } = require('../../look/pen');
-const { mirrored, pair, whole } = require('../../look/pen');
-const { SUN, BARK, SLATE, spots } = require('../../games/puzzles/shapes');
+const { mirrored, whole } = require('../../look/pen');
+const { SUN, SLATE, spots } = require('../../games/puzzles/shapes');
 const { starAt } = require('../drawings/shapes');
 
 const BARE = { ear: false }; // the wish of whoever wears a hat that would hide half an ear
@@ -33,12 +33,9 @@ const wizard = fill => head =>
 const crown = head => head(path(whole('M0 -250L48 -176L110 -230L96 -100L0 -100'), SUN), circle(0, -140, 24, CHERRY));
 const toque = head =>
   head(spots(PAPER, -104, -200, 62, 0, -226, 70, 104, -200, 62)) + head(rect(-104, -160, 208, 66, 10, PAPER));
-const bow = fill => head => head.on(0, -140)(path(pair('M0 -6L110 -76L110 50L0 20Z'), fill));
 const scarf = fill => head => head(rect(-130, 126, 260, 48, 24, fill) + rect(-110, 140, 56, 120, 10, fill));
 const earmuffs = fill => head =>
   head.flat(stroke('M-170 0C-170 -200 170 -200 170 0', fill, 40)) + head(mirrored(ellipse(170, 6, 46, 66, fill)));
-const antlers = head =>
-  head.flat(stroke(pair('M70 -120Q90 -200 170 -240M100 -180L70 -250M130 -190L200 -170'), BARK, 38));
 
 module.exports = {
   BARE,
@@ -53,8 +50,6 @@ module.exports = {
   wizard,
   crown,
   toque,
-  bow,
   scarf,
   earmuffs,
-  antlers,
 };

@@ -2,19 +2,7 @@
 const { INK, PAPER, path, circle, ellipse, rect, stroke } = require('../../../tools/contentkit/drawing/recipes');
 const { CHERRY, PINK, BLUSH, MANGO, BUTTER, LEAF, MINT, SKY, ICE, GRAPE, CREAM } = require('../../look/pen');
 const { steps, each, both, mirrored, pair, whole, puff } = require('../../look/pen');
-const {
-  SUN,
-  BROWN,
-  BARK,
-  TAN,
-  LIME,
-  LILAC,
-  SLATE,
-  SILVER,
-  CORAL,
-  strand,
-  spots,
-} = require('../../games/puzzles/shapes');
+const { SUN, BROWN, BARK, TAN, LILAC, SLATE, SILVER, CORAL, strand, spots } = require('../../games/puzzles/shapes');
 const { SEA } = require('../../pages/scenery');
 const { CRUST, RUST, STONE, starAt, heartAt, bars, bands, wheel } = require('../drawings/shapes');
 const { peeping } = require('./poses');
@@ -89,20 +77,6 @@ module.exports = {
         starAt(0, 156, 34, PAPER),
       ) + draw(rect(-92, 70, 184, 40, 14, PAPER)),
   ),
-  presentTiger: peeping(
-    'tiger',
-    {
-      hat: head =>
-        hats.bow(CHERRY)(head.on(0, -70)) +
-        head(rect(-200, -170, 400, 60, 10, GRAPE), rect(-36, -180, 72, 80, 0, CHERRY)),
-    },
-    draw =>
-      draw(
-        rect(-104, 70, 208, 120, 8, GRAPE),
-        rect(-18, 60, 36, 140, 0, CHERRY),
-        mirrored(spots(BUTTER, 66, 128, 11, 50, 164, 11)),
-      ),
-  ),
   boxCat: peeping(
     'cat',
     { coat: PAPER, marks: circle(110, -90, 90, MANGO) },
@@ -159,10 +133,11 @@ module.exports = {
       both(side => wheel(draw, side * 76, 174, 30)),
     draw => draw(path('M-124 80C-160 -40 -90 -120 0 -116V80Z', MINT)),
   ),
-  binRaccoon: peeping(
+  toyBoxRaccoon: peeping(
     'raccoon',
-    { hat: head => head.on(0, -160, 1, -8)(rect(-200, -20, 400, 50, 20, LEAF) + rect(-50, -60, 100, 50, 16, LEAF)) },
-    draw => draw(path('M-100 70H100L86 200H-86Z', LEAF), bars(-54, 50, 22, LIME)),
+    {},
+    draw => draw(rect(-124, 70, 248, 124, 8, SUN), rect(-130, 70, 260, 26, 0, CHERRY), starAt(0, 146, 40, CHERRY)),
+    draw => draw(circle(106, 44, 42, SKY), rect(60, 34, 100, 20, 0, PAPER)) + draw(rect(-144, 20, 60, 60, 6, LEAF)),
   ),
   pianoLion: peeping('lion', { rim: 96, mood: 'glad' }, draw =>
     draw(
@@ -267,7 +242,7 @@ module.exports = {
       draw.on(0, 40)(tub(124, 160, CHERRY), rect(-130, 96, 260, 18, 0, PAPER)),
   ),
   sleighBear: peeping(
-    'polarBear',
+    'bear',
     { hat: hats.pointed(CHERRY), rim: false },
     draw =>
       draw.flat(stroke('M-130 196H120Q166 196 156 156M-70 160V196M70 160V196', SUN, 18)) +

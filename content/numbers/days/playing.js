@@ -6,7 +6,7 @@ const { eye } = require('../../look/cast');
 const { SUN, BROWN, BARK, TAN, LIME, SLATE, SILVER, spots } = require('../../games/puzzles/shapes');
 const { LAGOON } = require('../../pages/scenery');
 const { CRUST, smile, starAt, heartAt, bloomAt, bars, bands, wheel } = require('../drawings/shapes');
-const { standing, sitting, hugging } = require('./poses');
+const { standing, sitting, hugging, peeping } = require('./poses');
 const hats = require('./hats');
 
 const RAISED = [50, [104, 90]], // the right paw holds something up
@@ -78,11 +78,11 @@ module.exports = {
       draw(path(whole('M0 84C90 60 70 150 0 196'), CHERRY), spots(BUTTER, -26, 126, 8, 26, 126, 8, 0, 154, 8)) +
       draw(path('M-50 78H50L30 104L14 92L0 112L-14 92L-30 104Z', LEAF)),
   ),
-  eggLamb: hugging('lamb', {}, draw =>
+  eggLamb: sitting('lamb', { arms: [40, [70, 90]] }, draw =>
     draw(
-      ellipse(0, 132, 56, 60, SKY),
-      stroke('M-60 136l20 -16l20 16l20 -16l20 16l20 -16l20 16', BUTTER, 16),
-      rect(-60, 160, 120, 16, 0, PINK),
+      ellipse(116, 110, 50, 62, SKY),
+      stroke('M56 110l20 -16l20 16l20 -16l20 16l20 -16l20 16', BUTTER, 16),
+      rect(60, 136, 120, 16, 0, PINK),
     ),
   ),
   starKoala: hugging('koala', { mood: 'asleep' }, draw => draw(starAt(0, 138, 76, SUN))),
@@ -213,12 +213,22 @@ module.exports = {
     { mood: 'laughing', arms: [110, [90, 110]] },
     draw => draw(rect(96, 60, 22, 76, 8, GRAPE)) + draw(circle(107, 52, 26, SILVER)) + note(draw, 134, -42, CHERRY),
   ),
-  headphonesTiger: standing(
+  headphonesTiger: peeping(
     'tiger',
-    { shirt: MINT, mood: 'glad', arms: [104, 60], legs: [30, 0], hat: hats.earmuffs(GRAPE), ...hats.BARE },
-    draw => note(draw, 140, -60, SKY) + note(draw, -150, -50, PINK),
+    {
+      rim: false,
+      mood: 'glad',
+      marks:
+        ellipse(0, 96, 104, 66, PAPER) +
+        path('M-16 -160H16V-64H-16Z', BARK) +
+        mirrored(rect(36, -160, 30, 64, 0, BARK)),
+      hood: head => head.flat(stroke('M-182 0C-200 -270 200 -270 182 0', GRAPE, 34)),
+      hat: head => head(mirrored(ellipse(186, 6, 44, 62, GRAPE))),
+    },
+    undefined,
+    draw =>
+      draw(rect(-76, 40, 152, 90, 40, MANGO), mirrored(rect(44, 84, 50, 14, 0, BARK), rect(44, 112, 50, 14, 0, BARK))),
   ),
-
   // ---------- sport ----------
   tennisRabbit: standing(
     'rabbit',
@@ -247,7 +257,7 @@ module.exports = {
       'bear',
       {
         shirt: LEAF,
-        hat: hats.bobble(CHERRY),
+        hat: hats.helmet(CHERRY, SUN),
         ...hats.BARE,
         mood: 'glad',
         arms: [
@@ -263,14 +273,15 @@ module.exports = {
     'cat',
     { shirt: MINT, hat: hats.earmuffs(PINK), arms: [60, [100, 100]] },
     draw =>
-      draw(circle(160, 132, 58, PAPER), spots(CHERRY, 160, 120, 9, 160, 152, 9)) +
+      draw(circle(160, 132, 58, PAPER)) +
       draw(circle(160, 38, 50, PAPER)) +
+      draw(rect(116, 76, 88, 20, 8, SKY)) +
       draw(path('M126 0L136 -50H184L194 0Z', CHERRY)) +
       smile(draw, 160, 32, 0.36, { gap: 60 }),
   ),
   skateboardDog: standing(
     'dog',
-    { shirt: GRAPE, mood: 'glad', arms: [96, 76], legs: [14, 14] },
+    { shirt: GRAPE, mood: 'glad', hat: hats.helmet(SKY, SUN), arms: [96, 76], legs: [14, 14] },
     draw => both(side => wheel(draw, side * 70, 218, 20, SUN)) + draw(rect(-120, 184, 240, 24, 12, CHERRY)),
   ),
   surfingKoala: standing('koala', { shirt: CHERRY, arms: [80, 100], legs: [16, 16] }, draw =>
@@ -386,9 +397,6 @@ module.exports = {
       draw(circle(144, 36, 36, PINK)) +
       draw(circle(144, -12, 32, PAPER)) +
       draw(circle(144, -50, 14, CHERRY)),
-  ),
-  candyCanePenguin: standing('penguin', { hat: hats.pointed(CHERRY), arms: [60, [120, 110]] }, draw =>
-    draw(path('M118 186V20a44 44 0 0 1 88 0v20h-28v-20a16 16 0 0 0 -32 0V186Z', PAPER), bands(-24, 180, 20, CHERRY)),
   ),
   treeMouse: standing(
     'mouse',

@@ -1,12 +1,12 @@
 // Animals that no game has, or none whose marks are large enough for cells. Each is about 280 wide, round (0, 0).
 const { INK, PAPER, path, circle, ellipse, rect, stroke } = require('../../../tools/contentkit/drawing/recipes');
 const { CHERRY, PINK, BLUSH, MANGO, BUTTER, LEAF, SKY, ICE, GRAPE, CREAM } = require('../../look/pen');
-const { each, both, mirrored, pair, whole, put, puff } = require('../../look/pen');
+const { times, each, both, mirrored, pair, whole, put, puff } = require('../../look/pen');
 const { eye, head, friend } = require('../../look/cast');
 const { SUN, BROWN, BARK, TAN, LIME, strand, spots } = require('../../games/puzzles/shapes');
 const { SEA } = require('../../pages/scenery');
 const { castAs, ears } = require('./kin');
-const { smile, laugh, spiky } = require('./shapes');
+const { RUST, smile, laugh, spiky } = require('./shapes');
 
 // ---------- built as the friends are ----------
 const seated = (name, wishes) => draw => friend(draw, ...castAs(name, { sitting: true, arms: [30, 30], ...wishes }));
@@ -154,7 +154,31 @@ const caterpillar = draw =>
   draw(circle(-70, -14, 70, LIME)) +
   laugh(draw, -70, -20, 0.48);
 
+// ---------- of old ----------
+const ankylosaurus = draw =>
+  draw(strand(SUN, [70, 70, 56], [120, 80], [134, 30, 24])) +
+  draw(circle(134, 14, 26, RUST)) +
+  draw(mirrored(rect(30, 60, 44, 66, 16, SUN))) +
+  draw(times(4, i => put(20, 64, 1, 30 * i - 60, path('M-24 -96L0 -146L24 -96Z', RUST)))) +
+  draw(path('M-80 74C-84 -70 120 -70 116 74Z', LEAF), spots(LIME, 0, 6, 15, 50, -8, 15, 80, 34, 15, 30, 44, 15)) +
+  draw(path('M-130 10L-146 -30L-100 -16ZM-36 0L-24 -40L-64 -18Z', RUST)) +
+  draw(ellipse(-82, 36, 64, 54, SUN)) +
+  laugh(draw, -84, 26, 0.5);
+
 // ---------- in space ----------
+const threeLegged = draw =>
+  draw(
+    strand(BUTTER, [-44, 40, 34], [-50, 110], [-86, 130, 30]) +
+      strand(BUTTER, [44, 40, 34], [50, 110], [86, 130, 30]) +
+      rect(-17, 40, 34, 104, 14, BUTTER),
+  ) +
+  draw(
+    strand(BUTTER, [70, -10, 26], [126, -10], [130, -70, 28]) +
+      strand(BUTTER, [-70, -10, 26], [-120, 0], [-124, 40, 28]),
+  ) +
+  draw(mirrored(strand(BUTTER, [30, -90, 16], [34, -130], [50, -132, 14]), circle(56, -132, 18, PINK))) +
+  draw(ellipse(0, -24, 96, 80, BUTTER), spots(MANGO, -56, 20, 12, 0, 36, 12, 56, 20, 12)) +
+  smile(draw, 0, -40, 0.62);
 const astronaut = (name, trim) => draw =>
   draw(
     mirrored(
@@ -198,5 +222,5 @@ const ghost = draw =>
 module.exports = {
   seated, dog, mouse, polarBear, giraffe, songbird, whale, stripedFish, dolphin,
   hedgehog, hatchingChick, swan, toucan, hen, jellyfish, shark, blowfish, snail, caterpillar,
-  astronaut, unicorn, dragon, ghost,
+  ankylosaurus, threeLegged, astronaut, unicorn, dragon, ghost,
 };

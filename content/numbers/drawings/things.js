@@ -64,15 +64,12 @@ const moon = draw =>
   draw(path('M20 -130A132 132 0 1 0 122 56A130 130 0 0 1 20 -130Z', BUTTER)) +
   draw.on(92, -66)(spiky(5, 22, 48, PINK)) +
   smile(draw, -52, 20, 0.5, { gap: 62 });
+const bow = (draw, x, y, turn, fill) =>
+  draw.on(x, y, 1, turn)(path(pair('M0 0L36 -28V28Z'), fill)) + draw(circle(x, y, 11, BUTTER));
 const kite = draw =>
-  draw.cord('M0 80Q0 130 50 124T130 110', PAPER, 3) +
-  each(
-    [
-      [56, 124, SKY],
-      [120, 110, LEAF],
-    ],
-    (x, y, fill) => draw.on(x, y)(path('M-20 -26H20L6 0L20 26H-20L-6 0Z', fill)),
-  ) +
+  draw.cord('M0 80Q-10 130 50 122T130 60', PAPER, 3) +
+  bow(draw, 40, 124, 14, SKY) +
+  bow(draw, 112, 86, -34, LEAF) +
   draw(path(whole('M0 -150L104 -50L0 96'), CHERRY), path(whole('M0 -120L76 -48L0 58'), BUTTER)) +
   smile(draw, 0, -50, 0.48);
 const crown = draw =>

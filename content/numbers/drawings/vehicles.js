@@ -40,23 +40,26 @@ const ambulance = van(PAPER, {
   light: CHERRY,
 });
 // Seen from the front, with the lamps beside the smile
-const oncoming =
-  (fill, { roof = 84, top = '', marks = '' }) =>
-  draw =>
-    draw(mirrored(rect(64, 80, 50, 56, 14, SLATE)) + top) +
-    draw(
-      path(whole(`M0 -100L${roof - 14} -100Q${roof + 6} -100 ${roof + 10} -80L108 -4Q132 4 132 30L132 96L0 96`), fill),
-      marks,
-      path(whole(`M0 -80L${roof - 10} -80L88 10L0 10`), ICE),
-      mirrored(circle(92, 46, 20, BUTTER)),
-    ) +
-    draw(rect(-138, 80, 276, 24, 12, SILVER)) +
-    laugh(draw, 0, -40, 0.56, { mouthAt: 130, mouthSize: 1.5 });
-const policeCar = oncoming(SKY, {
-  top: rect(-44, -130, 44, 40, 8, CHERRY) + rect(0, -130, 44, 40, 8, SKY),
-  marks: rect(-60, 0, 120, 100, 0, PAPER),
-});
-const taxi = oncoming(SUN, { top: rect(-36, -130, 72, 40, 8, CHERRY) });
+const policeCar = draw =>
+  draw(mirrored(rect(64, 80, 50, 56, 14, SLATE)) + rect(-44, -130, 44, 40, 8, CHERRY) + rect(0, -130, 44, 40, 8, SKY)) +
+  draw(
+    path(whole('M0 -100L70 -100Q90 -100 94 -80L108 -4Q132 4 132 30L132 96L0 96'), SKY),
+    rect(-60, 0, 120, 100, 0, PAPER),
+    path(whole('M0 -80L74 -80L88 10L0 10'), ICE),
+    mirrored(circle(92, 46, 20, BUTTER)),
+  ) +
+  draw(rect(-138, 80, 276, 24, 12, SILVER)) +
+  laugh(draw, 0, -40, 0.56, { mouthAt: 130, mouthSize: 1.5 });
+const taxi = draw =>
+  draw(rect(-34, -112, 68, 34, 8, PAPER)) +
+  draw(
+    path('M-140 8Q-140 -14 -112 -18L-84 -70Q-76 -84 -60 -84H52Q66 -84 74 -72L100 -16Q140 -10 140 24V74H-140Z', SUN),
+    path('M-90 -14L-64 -66H-22V-14Z', ICE) + path('M-4 -66H56L84 -4H-4Z', ICE),
+    steps(-140, 140, 40, x => rect(x, 14, 20, 18, 0, SLATE) + rect(x + 20, 32, 20, 18, 0, SLATE)),
+  ) +
+  wheel(draw, -80, 74) +
+  wheel(draw, 76, 74) +
+  smile(draw, 34, -38, 0.36, { gap: 60 });
 const bus = draw =>
   draw(
     rect(-140, -90, 280, 160, 26, SUN),

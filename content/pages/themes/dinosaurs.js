@@ -209,8 +209,8 @@ function eggRunsAway() {
   const runner = pen(390, 600, 1, -8),
     leg = (fill, ...joints) => runner(strand(fill, ...joints));
   return page(
-    air(WALL),
-    hill(580, 30, GRASS),
+    air(),
+    hill(580, 30, SAND),
     ridge(runner, SPIKE, MANGO, [
       [84, -466, 1, 42],
       [122, -386, 1, 88],
