@@ -1,15 +1,15 @@
 // Animal balloons, and the confetti that is in them.
 const { INK, PAPER, path, circle, ellipse, rect, stroke } = require('../../../tools/contentkit/drawing/recipes');
-const { PINK, BLUSH, MANGO, BUTTER, LEAF, SKY, CREAM } = require('../../look/pen');
+const { PINK, BLUSH, MANGO, BUTTER, LEAF, SKY, CREAM, lighter } = require('../../look/pen');
 const { pen, times, both, mirrored, polar, pair, whole, limb, lobed, put, motif, burst } = require('../../look/pen');
 const { STAR, HEART } = require('../../look/parts');
 const { dice } = require('../../look/outdoors');
 const { frames } = require('../../look/actors');
 const { eye, mouth, face } = require('../../look/cast');
-const { SHINE, COLOURS, tied } = require('./plain');
+const { SHINE, COLOURS, trail, tied } = require('./plain');
 
-const FIELD = { w: 250, h: 300 }; // a burst is shown in the place and size of its balloon
-const MIDDLE = [125, 122];
+const FIELD = { w: 250, h: 450 }; // a burst is shown in the place and size of its balloon
+const MIDDLE = [125, 310];
 
 // ---------- the animals ----------
 const SKIN = whole('M0 -72C48 -72 78 -44 78 -4C78 42 36 70 0 74');
@@ -91,7 +91,8 @@ const ANIMALS = {
   },
 };
 const animal = (draw, { colour, behind = () => '', skin = SKIN, marks = '', front, knotAt = 74 }) =>
-  tied(draw.on(0, knotAt), colour, 'long') +
+  trail(draw, 300, colour) +
+  tied(draw.on(0, knotAt), colour, 'none') +
   behind(draw) +
   draw(path(skin, colour), marks, put(-8, 2, 1, 0, SHINE)) +
   front(draw);
@@ -110,7 +111,7 @@ function confetti(time) {
     size = Math.min(1, 3 * (1.1 - time));
   const scrap = i => {
     const [x, y] = polar(106 * spread * ((i + 1) / 38) ** 0.42, i * 137.5),
-      sunk = time ** 2 * (30 + dice(i) * 36),
+      sunk = time ** 2 * (4 + dice(i) * 20),
       turn = i * 50 + time * (i % 2 ? 260 : -260);
     return put(x, y + sunk, size, turn, SCRAPS[Math.floor(dice(i + 0.5) * 5)](COLOURS[i % 6]));
   };

@@ -1,7 +1,8 @@
 // The balloon that the others take after, and the plain ones that tumble from under the rainbow.
 const { INK, path, circle, stroke, faint } = require('../../../tools/contentkit/drawing/recipes');
-const { PINK, MANGO, LEAF, SKY, GRAPE, lighter, pen, each, whole, gleam } = require('../../look/pen');
+const { PINK, MANGO, LEAF, SKY, GRAPE, lighter, pen, each, whole, moved, gleam } = require('../../look/pen');
 const { face } = require('../../look/cast');
+const { bow } = require('../../look/wardrobe');
 
 // ---------- one balloon, 136 wide, round (0, 0) ----------
 const SKIN = whole('M0 -74C42 -74 68 -44 68 -8C68 34 30 72 0 78');
@@ -9,10 +10,25 @@ const KNOT = whole('M0 -6L5 -6Q8 4 14 10Q14 16 6 14Q3 17 0 17');
 const STRINGS = {
   none: 'M0 10V12',
   short: 'M0 10C-12 22 12 26 3 38',
-  long: 'M0 10C-4 30 22 34 20 46C18 58 -2 54 0 44C2 32 22 56 2 76',
 };
 // What hangs below any balloon; the pen stands at its lowest point
 const tied = (draw, colour, string) => draw.flat(stroke(STRINGS[string], INK, 3.5)) + draw.small(path(KNOT, colour));
+// What a quick one leaves behind it, upwards from the pen: air, and a tail of bows. Fingers that come late still catch it
+const AIR =
+  'M-72 0C-84 -.5 -68 -.8 -60 -1Q-42 -.84 -28 -.84Q-10 -.84 0 -.96Q10 -.84 28 -.84Q42 -.84 60 -1C68 -.8 84 -.5 72 0Z';
+const TAIL = 'M0 0C-10 -.2 -30 -.3 -14 -.46S30 -.6 14 -.76S-14 -.9 -6 -.94';
+const BOWS = [
+  [-16, 0.42, 64, -12],
+  [18, 0.64, 56, 10],
+  [-2, 0.86, 48, -8],
+];
+const trail = (draw, length, colour) => {
+  const flowing = d => moved(d, (x, y) => [x, y * length]);
+  return (
+    draw.flat(faint(0.45, path(flowing(AIR), '#fff')), stroke(flowing(TAIL), INK, 3.5)) +
+    each(BOWS, (x, up, size, turn) => draw.on(x, -up * length, 1, turn).small(bow(0, 0, size, colour)))
+  );
+};
 const SHINE = gleam('M-50 -24Q-46 -50 -22 -59', 9, 0.8) + faint(0.8, circle(-52, -6, 4.5, '#fff'));
 
 const balloon = (draw, colour, mood, { print = '', string = 'short' } = {}) =>
@@ -38,4 +54,4 @@ for (const [set, print] of Object.entries(PRINTS))
     pictures[`${set}_${i}`] = { svg: balloon(pen(80, 82), colour, MOODS[i], { print: print(colour) }), w: 160, h: 206 };
   });
 
-module.exports = { SHINE, COLOURS, tied, balloon, pictures };
+module.exports = { SHINE, COLOURS, trail, tied, balloon, pictures };

@@ -4,9 +4,9 @@ const { PINK, MANGO, LEAF, MINT, SKY, GRAPE, darker, lighter } = require('../../
 const { pen, times, polar, moved, curve, marked, gleam, put } = require('../../look/pen');
 const { STAR, HEART } = require('../../look/parts');
 const { face } = require('../../look/cast');
-const { tied } = require('./plain');
+const { trail, tied } = require('./plain');
 
-const FIELD = { w: 190, h: 256 }; // the paint is shown in the place and size of its balloon
+const FIELD = { w: 190, h: 384 }; // the paint is shown in the place and size of its balloon
 
 // The outline; where the knot hangs, the face looks and the light falls
 const SHAPES = {
@@ -16,7 +16,8 @@ const SHAPES = {
 function balloon(draw, { outline, size, knotAt, faceAt, shine }, colour, mood) {
   const skin = scale => moved(outline, (x, y) => [x * scale, y * scale]);
   return (
-    tied(draw.on(0, knotAt), colour, 'long') +
+    trail(draw.on(0, 20, 1, 180), 264, colour) +
+    tied(draw.on(0, knotAt), colour, 'none') +
     draw(path(skin(size), colour), put(0, 1, 1, 0, faint(0.3, path(skin(size * 0.8), '#fff'))), gleam(shine, 8, 0.9)) +
     face(draw.on(0, faceAt, 0.4), { mood, mouthAt: 32, cheek: '#FF9CB4' })
   );

@@ -7,6 +7,7 @@
 //     hollow: '#D9A273',                      the colour of the silhouettes
 //     stills: { fence: [shapes, box] },       each drawn in a field of the size of its box; or rows [name, shapes, box]
 //     standing: true,                         the things touch the lower edges of their boxes
+//     airy: true,                             small things have air round them, and so are easier to put down
 //     table: [[piece, box, hollow], …],       a piece is a function of a pen; it is drawn as large as its box allows
 //     card: closeUp(…),
 //   });
@@ -19,11 +20,12 @@ const { pen, times, put } = require('../../look/pen');
 const { silhouette } = require('../../look/puzzle');
 const { backButton } = require('../../look/sets');
 const { card, air, hill } = require('../../menus/card');
-const { inDesign, attributesOf } = require('./boxes');
+const { off, inDesign, attributesOf } = require('./boxes');
 
 const RIBBON_TOP = 1130,
   LINE = 5,
-  RIM = 6; // of a silhouette
+  RIM = 6, // of a silhouette
+  AIRY = 150; // half of a picture must cover its silhouette: a hand that misses by 60 still does it at this size
 
 // What a piece covers at scale 1, without its line. Marks that are cut to an outline do not count, so pixels are asked
 const measured = new Map();
@@ -52,15 +54,26 @@ function fitted(piece, w, h, margin = LINE + RIM) {
   };
 }
 
+// Air above and beside a picture, and the box that then shows it in the same place
+const inAir = ({ svg, w, h }) => {
+  const [width, height] = [Math.max(w, AIRY), Math.max(h, AIRY)];
+  return { svg, x: (w - width) / 2, y: h - height, w: width, h: height };
+};
+const boxInAir = ({ x, y, w, h }) => {
+  const [wider, higher] = [w, h].map(length => Math.max(0, AIRY - inDesign(length)));
+  return { x: off(x, -wider / 2), y: off(y, -higher), w: off(w, wider), h: off(h, higher) };
+};
+
 // A thing and its silhouette for each row. The ribbon shows a small thing larger than its box, so it is drawn larger
 // Things that stand on furniture leave no room under them for the silhouette's rim
-function itemsOf(table, hollow, standing = false) {
+function itemsOf(table, hollow, standing = false, airy = false) {
   const pairs = table.flatMap(([piece, box, colour = hollow], i) => {
     const [w, h] = [inDesign(box.w), inDesign(box.h)],
-      zoom = Math.min(w, h) < 100 ? 1.5 : 1,
+      zoom = !airy && Math.min(w, h) < 100 ? 1.5 : 1,
       sunk = standing ? RIM : 0,
       whole = fitted(piece, w * zoom, h * zoom + sunk),
-      item = { ...whole, h: whole.h - sunk };
+      drawn = { ...whole, h: whole.h - sunk },
+      item = airy ? inAir(drawn) : drawn;
     return [
       [`obj_${2 * i + 1}`, item],
       [`obj_${2 * i + 2}`, { ...item, svg: silhouette(item.svg, colour), ...(standing && { beyond: 'bottom' }) }],
@@ -97,7 +110,7 @@ const listedIn = (host, element) =>
 function puzzle(
   kit,
   name,
-  { priority, price, surprise, background, hollow, stills = {}, standing, table, card: picture },
+  { priority, price, surprise, background, hollow, stills = {}, standing, airy, table, card: picture },
 ) {
   const id = `${name}_orginization`,
     path = `games/puzzles/${name}`,
@@ -107,11 +120,11 @@ function puzzle(
   kit.atlas(`global/${path}`, {
     ...framePictures(background, table.length),
     ...Object.fromEntries(still.map(([key, [svg, { w, h }]]) => [key, { svg, w: inDesign(w), h: inDesign(h) }])),
-    ...itemsOf(table, hollow, standing),
+    ...itemsOf(table, hollow, standing, airy),
   });
   const layout = [
     ...still.map(([key, [, box]]) => `<still name="${key}" ${attributesOf(box)}/>`),
-    ...table.map(([, box]) => `<target ${attributesOf(box)}/>`),
+    ...table.map(([, box]) => `<target ${attributesOf(airy ? boxInAir(box) : box)}/>`),
   ];
   kit.addData(
     listedIn(

@@ -2,10 +2,10 @@
 const { INK, PAPER, path, circle, stroke, faint } = require('../../../../tools/contentkit/drawing/recipes');
 const { PINK, BUTTER, MINT, SKY, GRAPE, MANGO, pen, times, each, mirrored } = require('../../../look/pen');
 const { put, gleam } = require('../../../look/pen');
-const { face } = require('../../../look/cast');
 const { dice, wash, island, dinghy, tintedCloud, birds } = require('../../../look/outdoors');
 const { card } = require('../../../menus/card');
-const { SPLASH, splashes, splashing, enlarged } = require('../splashes');
+const { cheeky } = require('../cheeky');
+const { SPLASH, DROP, splashes, splashing, enlarged } = require('../splashes');
 const plane = require('./plane');
 
 const FOLDER = 'global/games/airplane';
@@ -20,7 +20,7 @@ module.exports = kit => {
     ...splashes('boom2_', 16, 150, [MINT, '#E4F7B8', GRAPE]),
   });
   for (const [name, sounds] of Object.entries(SOUNDS)) kit.effect(`${FOLDER}/${name}`, { sounds });
-  card(kit, { menu: 'games', id: 'airplane_war', priority: 18, price: 30, picture: closeUp() });
+  card(kit, { menu: 'games', id: 'airplane_war', priority: 18, picture: closeUp() });
 };
 
 // ---------- far below ----------
@@ -67,8 +67,16 @@ const SEA = {
 const CLOUD =
   'M-52 46C-94 46 -96 -8 -60 -14C-64 -52 -18 -68 4 -42C26 -62 64 -44 58 -12' +
   'C96 -8 94 46 52 46Q26 58 0 48Q-26 58 -52 46Z';
-const cloudy = (draw, fill, mood, ...marks) => draw(path(CLOUD, fill), ...marks) + face(draw.on(0, 2, 0.35), { mood });
-const cloudItem = (turn, fill, mood) => ({ svg: cloudy(pen(75, 52, 0.78, turn), fill, mood), w: 150, h: 102 });
+const RAIN = [
+  [-40, 62],
+  [-4, 68],
+  [34, 62],
+];
+const cloudy = (draw, fill, mood, ...marks) =>
+  each(RAIN, (x, y) => draw.on(x, y, 0.9).small(path(DROP, SKY))) +
+  draw(path(CLOUD, fill), ...marks) +
+  cheeky(draw.on(0, 6, 0.35), { mood });
+const cloudItem = (turn, fill, mood) => ({ svg: cloudy(pen(108, 69, 1.12, turn), fill, mood), w: 216, h: 170 });
 const BOWS = [
   [6, 96, -30],
   [32, 120, -30],
@@ -80,17 +88,17 @@ const kite = (draw, [one, other], mood) =>
     path('M-6 -72Q0 -78 6 -72L60 -18Q64 -13 60 -7L6 72Q0 79 -6 72L-60 -7Q-64 -13 -60 -18Z', other),
     path('M-70 -80H70V-40Q0 -56 -70 -40ZM-70 80H70V24Q0 44 -70 24Z', one),
   ) +
-  face(draw.on(0, -15, 0.3), { mood, gap: 60 });
-const kiteItem = (turn, colours, mood) => ({ svg: kite(pen(56, 65, 0.78, turn), colours, mood), w: 116, h: 178 });
+  cheeky(draw.on(0, -11, 0.3), { mood, gap: 60 });
+const kiteItem = (turn, colours, mood) => ({ svg: kite(pen(81, 94, 1.12, turn), colours, mood), w: 167, h: 256 });
 // The game knows by the number which are clouds
 const ITEMS = [
-  cloudItem(-4, '#C9C2EE', 'asleep'),
-  kiteItem(8, [GRAPE, '#FFF3DF'], 'calm'),
-  kiteItem(2, [MINT, '#E4F7B8'], 'amazed'),
-  cloudItem(4, '#B5DDF8', 'calm'),
-  cloudItem(-2, '#B9EBD8', 'wink'),
+  cloudItem(-4, '#A7A3C6', 'calm'),
+  kiteItem(8, [GRAPE, '#FFF3DF'], 'yum'),
+  kiteItem(2, [MINT, '#E4F7B8'], 'laughing'),
+  cloudItem(4, '#9DB2CC', 'laughing'),
+  cloudItem(-2, '#B5AFCB', 'yum'),
   kiteItem(12, [MANGO, '#DDF5FD'], 'laughing'),
-  cloudItem(3, PAPER, 'amazed'),
+  cloudItem(3, '#A9BAC6', 'calm'),
 ];
 
 // It flies up, and drips
@@ -116,6 +124,6 @@ const SOUNDS = {
 const closeUp = () =>
   wash(SUNSET.slice(0, 3), 0, 192, 'M0 0H192V192H0Z') +
   tintedCloud(170, 176, 0.5, '#FFF1EA', '#FBDFE0') +
-  cloudy(pen(146, 38, 0.48, 8), '#C9C2EE', 'giggle', circle(60, 20, 10, PINK), circle(30, -34, 9, BUTTER)) +
+  cloudy(pen(146, 38, 0.48, 8), '#A7A3C6', 'giggle', circle(60, 20, 10, PINK), circle(30, -34, 9, BUTTER)) +
   plane.plane(pen(76, 122, 0.8, 24), { gaze: [0.5, -0.5] }) +
   splashing(pen(166, 78, 0.36), 0.14, [SKY, BUTTER, PINK]);

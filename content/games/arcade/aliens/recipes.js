@@ -25,7 +25,7 @@ module.exports = kit => {
   });
   CALLS.forEach((sounds, i) => kit.effect(`${FOLDER}/call_${i + 1}`, { sounds }));
   kit.effect(`${FOLDER}/bubbles`, BUBBLES);
-  card(kit, { menu: 'games', id: 'alliens', priority: 16, price: 20, picture: closeUp() });
+  card(kit, { menu: 'games', id: 'alliens', priority: 16, picture: closeUp() });
 };
 
 // ---------- one large bubble, which bursts into small ones that rise ----------

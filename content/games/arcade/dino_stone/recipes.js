@@ -1,9 +1,9 @@
 // Juicy berries tumble into the canyon, where a young dinosaur takes a walk.
 const { path, circle, stroke } = require('../../../../tools/contentkit/drawing/recipes');
-const { LEAF, darker, lighter, backdrop, pen, each, blob, put, gleam } = require('../../../look/pen');
-const { face } = require('../../../look/cast');
+const { LEAF, darker, lighter, backdrop, pen, each, blob, put, gleam, dust } = require('../../../look/pen');
 const { canyon, mesa } = require('../../../look/outdoors');
 const { card, air, hill } = require('../../../menus/card');
+const { cheeky } = require('../cheeky');
 const { DROP, splashes, enlarged } = require('../splashes');
 const { pictures, dino, daisy, JUICE } = require('./dino');
 
@@ -13,7 +13,10 @@ module.exports = kit => {
   kit.atlas(`${FOLDER}/stone_images`, {
     bg: { ...backdrop(canyon()), jpg: false },
     ...Object.fromEntries(
-      BERRIES.map((kind, i) => [`stone${i + 1}`, enlarged({ svg: berry(pen(72, 84), kind), w: 144, h: 150 }, 0.6)]),
+      BERRIES.map((kind, i) => [
+        `stone${i + 1}`,
+        enlarged({ svg: trail(pen(72, 184)) + berry(pen(72, 184), kind), w: 144, h: 250 }, 0.6),
+      ]),
     ),
     ...splashes('stone1_', 20, 150, [JUICE, '#B9A3EA', '#E4DAFA']),
   });
@@ -29,19 +32,19 @@ const BERRIES = [
   {
     fill: JUICE,
     lumps: [56, 58, 57, 59, 57, 58, 56, 58, 57, 59, 56, 58, 57, 59],
-    mood: 'laughing',
+    mood: 'calm',
     on: draw => sprig(draw.on(6, -54)),
   },
   {
     fill: '#E8559A',
     lumps: [58, 56, 59, 57, 58, 56, 59, 57, 59, 56, 58],
-    mood: 'wink',
+    mood: 'yum',
     on: draw => daisy(draw.on(-30, -48)),
   },
   {
     fill: '#4F8FE6',
     lumps: [56, 59, 57, 58, 56, 59, 58, 57, 59, 57, 58, 56],
-    mood: 'amazed',
+    mood: 'laughing',
     on: draw => sprig(draw.on(-14, -52, 0.8, -24)),
   },
 ];
@@ -62,7 +65,18 @@ const berry = (draw, { fill, lumps, mood, on }) =>
     gleam('M-42 -14Q-38 -32 -22 -40', 6, 0.5),
   ) +
   on(draw) +
-  face(draw.on(0, -2, 0.34), { mood });
+  cheeky(draw.on(0, 2, 0.34), { mood });
+
+// The dust that it has raised trails above it: there is more to catch
+const PUFFS = [
+  [6, -164, 0.6],
+  [-12, -146, 0.9],
+  [18, -128, 1.1],
+  [-22, -112, 1.3],
+  [20, -92, 1.6],
+  [-30, -78, 1.7],
+];
+const trail = draw => draw.flat(each(PUFFS, (x, y, size) => dust(x, y, size, '#F3D3B4')));
 
 const SQUELCH = {
   sounds: [

@@ -12,7 +12,7 @@ module.exports = kit => {
   kit.picture(`${FOLDER}/village`, backdrop(village()));
   kit.atlas(`${FOLDER}/helicopter`, { ...pictures, ...things.pictures });
   kit.effect(`${FOLDER}/whistle`, { sounds: [{ tone: [1150, 520], seconds: 1.1, attack: 0.15, wobble: [6, 0.3] }] });
-  card(kit, { menu: 'games', id: 'helicopter_bomb', priority: 13, picture: closeUp() });
+  card(kit, { menu: 'games', id: 'helicopter_bomb', priority: 13, price: 30, picture: closeUp() });
 };
 
 const SNOW = '#FCFDFF';

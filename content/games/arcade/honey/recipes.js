@@ -32,7 +32,7 @@ module.exports = kit => {
   });
   kit.effect(`${SHORT}/bees`, games.bees);
   kit.effect(`${SHORT}/drop`, SOUNDS.drop);
-  card(kit, { menu: 'games', id: 'honey_catcher', priority: 12, picture: closeUp() });
+  card(kit, { menu: 'games', id: 'honey_catcher', priority: 12, price: 20, picture: closeUp() });
 };
 
 // Pale and far below, so that a small drop of honey shows before them

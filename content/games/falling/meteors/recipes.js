@@ -24,7 +24,7 @@ const { frames } = require('../../../look/actors');
 const { wash, plane, stars, crescent, planet, tintedCloud, fir, cottage, grass } = require('../../../look/outdoors');
 const { card, air, stars: twinkles } = require('../../../menus/card');
 
-const FIELD = { x: -130, y: -220, w: 260, h: 340 }; // round the comet's head
+const FIELD = { x: -130, y: -390, w: 260, h: 510 }; // round the comet's head; its tail is long, for fingers that come late
 const YELLOW = '#FFD84F';
 
 module.exports = kit => {
@@ -49,13 +49,13 @@ const SHIMMER = {
 function comet(draw, share, looks) {
   const wave = lag => Math.sin(2 * Math.PI * (2 * share + lag)),
     sway = lag => 9 * wave(lag),
-    flame = `M-66 20C-80 -50 -84 -100 ${-70 + sway(0.3)} ${-160 + sway(0.55)}Q-50 -140 -38 -118Q-30 -170 ${sway(0)} ${-202 + sway(0.25)}Q28 -170 38 -122Q52 -146 ${72 + sway(0.6)} ${-166 + sway(0.85)}C84 -100 80 -50 66 20Z`,
+    flame = `M-66 20C-84 -80 -88 -190 ${-74 + sway(0.3)} ${-300 + sway(0.55)}Q-52 -260 -38 -218Q-30 -310 ${sway(0)} ${-372 + sway(0.25)}Q28 -310 38 -224Q54 -268 ${76 + sway(0.6)} ${-308 + sway(0.85)}C88 -190 84 -80 66 20Z`,
     head = draw.on(0, 8, 1, 9 * Math.sin(2 * Math.PI * share)),
     spark = i => {
       const up = (share + i / 4) % 1;
       return faint(
         Math.min(1, 3 - 3 * up),
-        twinkle((i % 2 ? 1 : -1) * (100 + i * 3), -50 - 140 * up, 13 - 6 * up, '#FFF3B8'),
+        twinkle((i % 2 ? 1 : -1) * (100 + i * 3), -50 - 310 * up, 13 - 6 * up, '#FFF3B8'),
       );
     };
   return (

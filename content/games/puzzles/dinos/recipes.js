@@ -218,4 +218,4 @@ const SCENES = [
 ];
 
 module.exports = kit =>
-  SCENES.forEach((scene, i) => puzzle(kit, `dino_${i + 1}`, { ...scene(), priority: 19 + i, price: i < 6 ? 0 : 20 }));
+  SCENES.forEach((scene, i) => puzzle(kit, `dino_${i + 1}`, { ...scene(), priority: 19 + i, price: i === 7 ? 20 : 0 }));

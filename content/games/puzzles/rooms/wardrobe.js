@@ -213,6 +213,7 @@ module.exports = {
     bunting(-30, [GRAPE, SUN, SKY], 44) +
     wallPicture(236, 170, 96, GRAPE, 'castle'),
   hollow: '#C99BC6',
+  airy: false, // the app's own boxes hold what they are given
   stills: [
     ['board', wardrobe, board],
     ['cornice', cornice, hung(board, -6, -36, 527, 40)],
