@@ -33,15 +33,21 @@ void BrushStrokes::SetBrush(const Bitmap& shape) {
         }
 }
 
-/// The end itself is left to the next segment, which begins there.
+/// The end itself is left to the next segment, which begins there. One that begins beside the page is dropped; a finger
+/// that comes back draws another line.
 void BrushStrokes::Add(Point from, Point to, double spacing) {
+    const auto isOnPage = [this](Point place) {
+        return place.x >= 0 && place.y >= 0 && place.x < mask_->width() && place.y < mask_->height();
+    };
+    if (!isOnPage(from))
+        return;
     if (!points_.empty() && from == lineEnd_)
         points_.back().endsLine = false;
     lineEnd_ = to;
     const double length = std::max(std::abs(to.x - from.x), std::abs(to.y - from.y));
     for (double way = 0; way < length; way += spacing) {
         const Point place = from + (to - from) * (way / length);
-        if (place.x < 0 || place.y < 0 || place.x >= mask_->width() || place.y >= mask_->height())
+        if (!isOnPage(place))
             break;
         points_.push_back({place});
     }

@@ -52,6 +52,14 @@ TEST_F(BrushStrokesTest, AStrokeEndsAtTheEdgeOfThePage) {
     EXPECT_EQ(PICTURES.Describe(*colorMap), (Rows{"...#.rrr", "...#....", "...#...."}));
 }
 
+TEST_F(BrushStrokesTest, AQuickFingerThatLeavesThePageAndComesBackHasDrawnBothWays) {
+    const Point way[] = {{5.5, 0.5}, {9.5, 0.5}, {9.5, 2.5}, {7.5, 2.5}, {4.5, 2.5}};
+    for (int i = 0; i < 4; ++i)
+        strokes.Add(way[i], way[i + 1], 1);
+    strokes.Stamp(*page, *colorMap, {.value = PAINT});
+    EXPECT_EQ(PICTURES.Describe(strokes.overlay()), (Rows{"     rrr", "        ", "     rrr"}));
+}
+
 TEST(BrushStrokes, ALevelStrokeOfARoundBrushHasStraightEdges) {
     const Ref<Bitmap> page = Create<Bitmap>(11, 5, OPEN);
     const Ref<Bitmap> colorMap = page->Clone();
