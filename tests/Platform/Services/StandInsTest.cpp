@@ -62,6 +62,7 @@ protected:
             std::this_thread::sleep_for(std::chrono::milliseconds(1));
         }
         ASSERT_GT(application->deviceLayer().childCount(), 0);
+        Run(0.1);
     }
 
     std::string pictures = ".";
