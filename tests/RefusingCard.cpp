@@ -66,6 +66,12 @@ void* glMapBufferRange(GLenum target, GLintptr offset, GLsizeiptr length, GLbitf
     return Grants() ? real(target, offset, length, access) : nullptr;
 }
 
+void glDrawElements(GLenum mode, GLsizei count, GLenum type, const void* indices) {
+    static const auto real = Real<decltype(glDrawElements)>("glDrawElements");
+    if (Grants())
+        real(mode, count, type, indices);
+}
+
 void glReadPixels(GLint x, GLint y, GLsizei width, GLsizei height, GLenum format, GLenum type, void* pixels) {
     static const auto real = Real<decltype(glReadPixels)>("glReadPixels");
     if (Grants())

@@ -2,6 +2,7 @@
 
 #include <exception>
 #include <sstream>
+#include <stdexcept>
 #include <utility>
 
 namespace Platform {
@@ -38,9 +39,14 @@ void FileSet::MoveWhatWaits() {
     if (folder_.Exists(ListName())) {
         std::istringstream list(folder_.ReadText(ListName()));
         std::string name;
-        for (std::size_t index = 0; std::getline(list, name); ++index)
-            if (folder_.Exists(WaitingName(index)))   // or it has been moved before
-                folder_.Move(WaitingName(index), name);
+        try {
+            for (std::size_t index = 0; std::getline(list, name); ++index)
+                if (folder_.Exists(WaitingName(index)))   // or it has been moved before
+                    folder_.Move(WaitingName(index), name);
+        } catch (const std::invalid_argument&) {   // a damaged list must not stand in the way of every later set
+            folder_.Delete(waitingFolder_);
+            throw;
+        }
     }
     folder_.Delete(waitingFolder_);
 }

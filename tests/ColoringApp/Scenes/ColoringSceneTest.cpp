@@ -7,7 +7,9 @@
 #include "tests/Brastel/Finger.h"
 #include "tests/Brastel/GameInterface/SmallGame.h"
 #include "tests/DyingDisk.h"
+#include "tests/RefusingCard.h"
 
+#include <algorithm>
 #include <functional>
 
 namespace ColoringApp {
@@ -177,6 +179,35 @@ TEST_F(ColoringSceneTest, NoPresentOnTheWayHomeForAPaintingThatIsNotSafe) {
     game->canvas().LoadPreviousHandler(true);
     RunUntil([&] { return game->currentSceneId() != Index::PLAY_SCENE_INDEX; });
     EXPECT_NE(game->currentSceneId(), Index::GIFTS_SCENE_INDEX);
+}
+
+TEST_F(ColoringSceneTest, AGraphicsCardThatRefusesCostsNoPainting) {
+    const auto leave = [&] {
+        game->canvas().LoadPreviousHandler(true);
+        RunUntil([&] { return game->currentSceneId() != Index::PLAY_SCENE_INDEX; });
+    };
+    PaintAll();
+    leave();
+    bool hasRefused = true;
+    for (int granted = 0; hasRefused; ++granted) {
+        {
+            const RefusingCard card(granted);
+            EnterCanvas();
+            if (game->currentSceneId() == Index::PLAY_SCENE_INDEX) {
+                const AssetDimensions& sheet = game->canvas().DrawingSpriteDims();
+                game->canvas().PencilButtonHandler(true);
+                Finger().Drag({sheet.x + sheet.width / 2, sheet.y + sheet.height / 2}, {{sheet.width / 4, 0}});
+                Run(0.1);
+                leave();
+            }
+            hasRefused = card.hasRefused();
+        }
+        for (const char* file : {"0.png", "0_pencil_lines.png"}) {
+            const Ref<Bitmap> saved =
+                DecodePicture(Folder::Storage().Read("assets/global/new_user_pictures/" + std::string(file)));
+            EXPECT_EQ(std::ranges::count(saved->pixels(), ORANGE), std::ssize(saved->pixels())) << file << granted;
+        }
+    }
 }
 
 TEST_F(ColoringSceneTest, AWandThatIsCutShortLeavesTheOldPainting) {

@@ -1,3 +1,4 @@
+#include "Platform/Device/FileSet.h"
 #include "Platform/Device/Files.h"
 
 #include "tests/DyingDisk.h"
@@ -49,6 +50,17 @@ TEST_F(FolderTest, AnInterruptedWriteLeavesTheOldFile) {
     EXPECT_THROW(folder_.WriteText("cat.png", "new"), std::runtime_error);
     EXPECT_EQ(folder_.ReadText("cat.png"), "cat");
     EXPECT_THAT(folder_.Files(), ElementsAre("cat.png"));
+}
+
+TEST_F(FolderTest, ADamagedSetIsForgotten) {
+    folder_.WriteText("cat.png", "cat");
+    folder_.WriteText("set/names", std::string(8, '\0'));   // what a power cut may leave of it
+    folder_.WriteText("set/0", "half a cat");
+    EXPECT_THROW(FileSet(folder_, "set"), std::invalid_argument);
+    FileSet set(folder_, "set");
+    set.Write("cat.png", Bytes{'b', 'e', 'a', 'r'});
+    set.MoveIntoPlace();
+    EXPECT_EQ(folder_.ReadText("cat.png"), "bear");
 }
 
 TEST_F(FolderTest, AMomentLaterAPowerCutTakesNothing) {
