@@ -3,6 +3,7 @@
 #include "Platform/Device/PicturesFolder.h"
 #include "Platform/Device/WindowInput.h"
 #include "Platform/Media/Memory.h"
+#include "Platform/Services/Phrases.h"
 
 #include <SDL.h>
 #include <fcntl.h>
@@ -61,9 +62,7 @@ bool TakeStorage(const std::string& folder) {
 
 /// A terminal that is closed ends the app as everything else does: with all that was painted.
 void EndProperlyWithTheTerminal() {
-    struct sigaction ending {};
-    sigaction(SIGTERM, nullptr, &ending);   // SDL's own
-    sigaction(SIGHUP, &ending, nullptr);
+    std::signal(SIGHUP, [](int) { std::raise(SIGTERM); });   // SDL heeds no other
 }
 
 /// The phone's shape, as large as the screen allows. A size that was asked for is kept where it fits.
@@ -99,10 +98,12 @@ void Play(Application& application, Window& window) {
 }
 
 int Run(Options options) {
+    if (options.languages.empty())
+        options.languages = SystemLanguages();
     const std::string storage = options.storage.value_or(DefaultStorage());
     PrepareStorage(storage);
     if (!TakeStorage(storage)) {
-        const char* message = "Quillamore is open already. Look for its window.";
+        const char* const message = SayIn(options.Facts(storage).systemLanguage).isOpenAlready;
         std::cerr << message << "\n";
         SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_INFORMATION, "Quillamore", message, nullptr);
         return 1;
@@ -114,9 +115,6 @@ int Run(Options options) {
         return 1;
     }
     EndProperlyWithTheTerminal();
-    if (options.languages.empty())
-        options.languages = SystemLanguages();
-
     const Options::Size size = SizeOfWindow(options);
     Window window("Quillamore", size.width, size.height);
     SDL_SetWindowResizable(window.handle(), SDL_FALSE);   // a phone does not change its shape

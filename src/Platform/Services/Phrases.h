@@ -1,5 +1,7 @@
 #pragma once
 
+#include <string>
+
 namespace Platform {
 
 /// What the device's own pages say to the family, in one language.
@@ -12,9 +14,12 @@ struct Phrases {
     const char* sendThis;
     const char* likeTheApp;
     const char* leadsOut;   // an address follows
+    const char* isOpenAlready;
 };
 
 /// `Say().yes` is "Ja" to a child who has chosen the German flag.
 const Phrases& Say();
+/// For whoever speaks before there is an app: "pt-BR" finds "pt", and what we do not speak is English.
+const Phrases& SayIn(const std::string& language);
 
 }   // namespace Platform
