@@ -45,7 +45,10 @@ public:
 
     void Pause() override { StopTracking(true); }
     void Restart(Ref<DisplayObject> item) override { StartTracking(std::move(item)); }
-    void Tap() override { InvokeButtonClickHandler(); }
+    void Tap() override {
+        if (obj_)   // else its scene is being left
+            InvokeButtonClickHandler();
+    }
 
 protected:
     enum ButtonState { BUTTON_IS_UP, BUTTON_IS_DOWN, BUTTON_IS_OVER };

@@ -142,6 +142,20 @@ TEST_F(ItemsCostTest, UsingAnItemMayCloseTheShelf) {
     EXPECT_EQ(uses, 2);
 }
 
+TEST_F(ItemsCostTest, WhatIsPaidForWhileItsSceneIsLeftIsBoughtButNotUsed) {
+    Show("<cost consume_immediately_after_purchase=''><asset name='crown' type='coins' price='40'/></cost>");
+    counter->SetValue(100);
+    TapCard();
+    tap->StopTracking();
+    int reports = 0;
+    SetErrorWitness([&](const UncaughtError&) { ++reports; });
+    Run(2);
+    SetErrorWitness(nullptr);
+    EXPECT_EQ(reports, 0);
+    EXPECT_EQ(uses, 0);
+    EXPECT_TRUE(prices->IsFree("crown"));
+}
+
 TEST_F(ItemsCostTest, AVideoUnlocksForGoodOrForThisVisit) {
     const struct {
         const char* method;

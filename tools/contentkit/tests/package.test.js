@@ -1,9 +1,10 @@
-// Nothing is in the package that nothing asks for. It looks at the package that was built last.
+// What the package and the code must know of one another. It looks at the package that was built last.
 const test = require('node:test'),
   assert = require('node:assert'),
   fs = require('fs'),
   { join, relative } = require('path');
 const { ROOT, filesBelow } = require('../sources');
+const LANGUAGES = require('../../../content/words/languages');
 
 const PACKAGE = process.env.QUILLAMORE_PACKAGE || join(ROOT, 'build/release/package');
 
@@ -43,6 +44,14 @@ test('Every file of the package is named by the data or by the code', () => {
   const files = filesBelow(join(PACKAGE, 'assets')).map(file => relative(PACKAGE, file));
   assert.deepStrictEqual(
     files.filter(file => !isMadeOf(bare(file).toLowerCase(), beginnings, 4)),
+    [],
+  );
+});
+
+test('The code speaks every language of the content', () => {
+  const phrases = fs.readFileSync(join(ROOT, 'src/Platform/Services/Phrases.cpp'), 'utf8');
+  assert.deepStrictEqual(
+    Object.keys(LANGUAGES).filter(language => !phrases.includes(`{"${language}",`)),
     [],
   );
 });
