@@ -63,7 +63,7 @@ void DailyGift::Show() {
 
     const Ref<Image> button = Add("get");
     button->SetPosition({(width - button->width()) / 2, background->height() - GAP * scale - button->height()});
-    get_.StartTracking(button);
+    get_.StartTracking(button).AnswerBack();
 
     SetWidth(WIDTH * context.stage().width());
     SetScaleY(scaleX());
