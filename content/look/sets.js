@@ -222,9 +222,9 @@ const hintHand = (scale = 1) => ({
 });
 // Its fingertip touches the upper left corner
 const slantedHintHand = () => ({
-  svg: ink(GLOVE, { x: 34, y: 18, turn: -42, scale: 1.35, line: 7, inner: 3.5 }),
-  w: 226,
-  h: 204,
+  svg: ink(GLOVE, { x: 22, y: 10, turn: -42, scale: 1.35, line: 7, inner: 3.5 }),
+  w: 200,
+  h: 170,
 });
 
 // ---------- buttons and boards that fill a box of w x h, shadow included ----------

@@ -43,7 +43,7 @@ exports.COINS = {
   ...priceBadges(),
   ...bubbles(),
   hand_pointer: hintHand(),
-  hand_pointer_side: slantedHintHand(),
+  hand_pointer_side: { ...slantedHintHand(), w: 290 }, // as wide as the nail salon expects a hand beside its tools
   ...BUTTONS,
   ...digits('m_', { size: 80, w: 62, h: 92 }),
 };

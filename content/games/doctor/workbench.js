@@ -91,26 +91,25 @@ const box =
   compartment(30, 540) +
   compartment(600, 556);
 
-// ---------- the tools, 90 wide. The sponge works with its head; brush and lace with their lower left corner ----------
+// ---------- the tools, 90 wide. The whole sponge works; brush and lace with their lower left corner ----------
 const striped = (top, bottom) => steps(top, bottom, 24, y => stroke(`M-30 ${y}l60 -12`, PAPER, 8));
 const screen = pen();
 const TOOLS = {
   blood: [
-    212,
-    screen.on(45, 0)(path(whole('M0 80L11 80C12 120 24 150 22 186Q20 206 0 206'), LEAF), striped(130, 180)) +
-      screen.on(45, 0)(
-        rect(-40, 5, 80, 88, 28, BUTTER),
-        each(
-          [
-            [-18, 32, 9],
-            [16, 46, 7],
-            [-8, 68, 8],
-            [22, 72, 5],
-            [14, 20, 5],
-          ],
-          (x, y, r) => circle(x, y, r, '#F2A92B'),
-        ),
+    60,
+    screen(
+      rect(5, 5, 80, 50, 20, BUTTER),
+      each(
+        [
+          [24, 22, 7],
+          [58, 18, 5],
+          [42, 38, 7],
+          [68, 36, 6],
+          [20, 42, 4],
+        ],
+        (x, y, r) => circle(x, y, r, '#F2A92B'),
       ),
+    ),
   ],
   plaster: [
     340,
@@ -145,7 +144,7 @@ const TOOLS = {
 };
 // A tool whose turn it is not: its colours and its line go pale
 const asleep = drawing => faint(0.42, drawing);
-const glitter = height => twinkle(12, height * 0.62, 11, '#FFD65C') + twinkle(80, height * 0.88, 9, '#FFD65C');
+const glitter = height => twinkle(12, height * 0.62, 11, '#FFD65C') + twinkle(80, height * 0.8, 9, '#FFD65C');
 
 const pictures = {
   background: { svg: bench, w: 768, h: 1280 },

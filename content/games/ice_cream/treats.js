@@ -50,6 +50,9 @@ const scoop = (draw, [colour, bits]) =>
     stroke('M-34 -13q10 6 20 2M8 -9q14 3 24 -5', mix(colour, bits, 0.55), 3),
     gleam('M-33 -52Q-27 -70 -12 -74', 6),
   );
+// The same on tub and scoop: not everybody can tell mint from blueberries by their colour
+const sign = ([, , fruit], y) =>
+  circle(0, y, 18, PAPER) + ink(fruit, { y, scale: 0.95, line: 1.5, inner: 0, form: false });
 const tub = flavour =>
   ground(0, -2, 110, 0.18) +
   scoop(pen(0, -46, 0.92), flavour) +
@@ -57,8 +60,7 @@ const tub = flavour =>
     path('M-54 -44H54L46 -8Q44 0 36 0H-36Q-44 0 -46 -8Z', mix(flavour[0], PAPER, 0.3)),
     rect(-58, -52, 116, 12, 6, PAPER),
   ) +
-  circle(0, -22, 18, PAPER) +
-  ink(flavour[2], { y: -22, scale: 0.95, line: 1.5, inner: 0, form: false });
+  sign(flavour, -22);
 
 // ---------- cones: they stand on (0, 0), 88 wide, and all but the cup 190 high ----------
 const POINTED = 'M-39 -176H39L8 -8Q0 4 -8 -8Z';
@@ -199,7 +201,9 @@ const ON_A_LEDGE = { x: -75, y: -121, w: 150, h: 128 };
 const treats = () => ({
   ...numbered(FLAVOURS, (flavour, n) => ({
     [`flavor_${n}`]: { svg: tub(flavour), x: -65, y: -130, w: 130, h: 136 },
-    ...eaten(`ball_${n}`, { x: -52, y: -88, w: 104, h: 104 }, scoop(pen(0, 0, 0.89), flavour), [-46]),
+    ...eaten(`ball_${n}`, { x: -52, y: -88, w: 104, h: 104 }, scoop(pen(0, 0, 0.89), flavour) + sign(flavour, -38), [
+      -46,
+    ]),
   })),
   ...numbered(CONES, (kind, n) => ({
     [`icon_biscuit_${n}`]: {

@@ -103,8 +103,8 @@ const result = {
   ),
   hero: cheering,
   new_top: { svg: rosette, w: 190, h: 190 },
-  exit: backButton(196, 162),
-  add_life: videoButton('life', 232, 188),
+  exit: backButton(232, 188),
+  add_life: videoButton('life', 196, 162),
   ...digits('num_', { size: 84, w: 67, h: 96 }),
   ...digits('sun_', { size: 84, w: 67, h: 96, colour: SUN }),
 };

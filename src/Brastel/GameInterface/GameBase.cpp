@@ -362,9 +362,12 @@ void GameBase::ActivateScene(std::uint32_t id) {
     currentScene_ = id;
     Scene& scene = *scenes_[id];
     PreSceneActivation(id);
-    Guarded("entering a scene", [&] { scene.AddSceneObjects(); });
-    Guarded("entering a scene", [&] { scene.AddEventsListners(); });   // at least there is a way out
+    const bool isComplete = Guarded("entering a scene", [&] { scene.AddSceneObjects(); });
+    if (isComplete || id == START_SCENE_INDEX)
+        Guarded("entering a scene", [&] { scene.AddEventsListners(); });
     PostSceneActivation(id);
+    if (!isComplete && id != START_SCENE_INDEX)
+        LoadPreviousScene();   // half a scene may not know what to do with a tap
 }
 
 bool GameBase::IsSceneAvailable(std::uint32_t id) const {

@@ -51,9 +51,10 @@ private:
         return [&]<std::size_t... PLACE>(std::index_sequence<PLACE...>)->Result {
             if constexpr (std::is_invocable_v<F&, std::tuple_element_t<PLACE, std::tuple<Told...>>...>) {
                 return call(std::get<PLACE>(std::move(told))...);
+            } else if constexpr (sizeof...(PLACE) > 0) {
+                return CallWithFirst<sizeof...(PLACE) - 1>(call, std::move(told));
             } else {
-                static_assert(COUNT > 0, "This function takes something else than it is told");
-                return CallWithFirst<COUNT - 1>(call, std::move(told));
+                static_assert(sizeof...(PLACE) > 0, "This function takes something else than it is told");
             }
         }
         (std::make_index_sequence<COUNT>());

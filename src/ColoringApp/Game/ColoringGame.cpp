@@ -171,7 +171,8 @@ void ColoringGame::PreSceneActivation(std::uint32_t) {
 }
 
 void ColoringGame::InitActivitiesDictionary(const XmlElement& dataXml) {
-    const XmlElement games = dataXml.Child("scenes").Child("animation_activities_scene_1").Child("animation_activities");
+    const XmlElement games =
+        dataXml.Child("scenes").Child("animation_activities_scene_1").Child("animation_activities");
     for (const XmlElement& game : games.Children("animation_activity"))
         activitiesDictionary()[game.Text("unique_id", game.Text("id"))] = {Index::ACTIVITITIES_SCENE_1_INDEX, true};
     for (const char* id : {"cake", "newcake"})   // asked for by these names wherever they live

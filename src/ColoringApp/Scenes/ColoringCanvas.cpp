@@ -103,10 +103,12 @@ void ColoringCanvas::Draw(const Bitmap& overlay, Rectangle changed) {
     part->SetScaleY(factor.y);
     part->SetPosition({seen.x * factor.x, seen.y * factor.y});
     // Two soft edges that meet let through what lay below, as a pale line. So each part is drawn hard, then soft.
-    for (const Smoothing smoothing : {Smoothing::NONE, Smoothing::BILINEAR}) {
-        part->SetSmoothing(smoothing);
-        painting_->DrawObject(*part);
-    }
+    painting_->DrawBatch([&](const auto& draw) {
+        for (const Smoothing smoothing : {Smoothing::NONE, Smoothing::BILINEAR}) {
+            part->SetSmoothing(smoothing);
+            draw(*part);
+        }
+    });
     sprite_->Changed();
 }
 

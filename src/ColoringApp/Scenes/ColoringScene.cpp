@@ -3,7 +3,6 @@
 #include "Brastel/GameInterface/GameBase.h"
 #include "Brastel/SceneAnimationInfra/CharacterInfra/Character.h"
 #include "ColoringApp/SceneInfra/ColoringGlobalVariables.h"
-#include "Platform/Core/Errors.h"
 #include "Platform/Core/Random.h"
 #include "Platform/Device/Application.h"
 
@@ -163,14 +162,9 @@ std::uint32_t ColoringScene::currPaintImageIndex() const {
 void ColoringScene::AddSceneObjects() {
     initialFrameRate_ = Application::instance().frameRate();
     Application::instance().SetFrameRate(60);
-    const bool isEverythingThere = Atlas(ATLAS_NAME) && !savedPainting_.isHeldBack();
-    if (isEverythingThere && Guarded("canvas", [this] { LayOutSheetAndTools(); }))
-        return;
-    savedChangeCount_ = changeCount_;   // whatever is on the sheet now must not replace what was saved
-    game().LoadPreviousScene();
-}
-
-void ColoringScene::LayOutSheetAndTools() {
+    savedChangeCount_ = changeCount_;   // should the sheet fail, it must not replace what was saved
+    if (!Atlas(ATLAS_NAME) || savedPainting_.isHeldBack())
+        return game().LoadPreviousScene();   // that was reported; the child could not paint, or would paint over it
     STICKERS_THRESHOLD = RandomNumber() > 0.5 ? 3 : 2;
     UpdatePencilSize();   // it waits for the graphics card, which has nothing else to do yet
 
@@ -203,7 +197,6 @@ void ColoringScene::LayOutSheetAndTools() {
 
     ShowInterstitialSometimes();
     isSavedRequired_ = isSaveShown_ = isTrayItemCarried_ = false;
-    savedChangeCount_ = changeCount_;
     lastFill_ = std::nullopt;
     if (periodicSound_)
         periodicSound_->Start();

@@ -98,7 +98,6 @@ private:
     Rectangle DrawingArea() const;
     std::uint32_t AddSound(const char* element) const;
     void LoadPicture(Callback onDone);
-    void LayOutSheetAndTools();
     void ShowCanvas();
     void PrepareTools();
     void ReleaseTools();

@@ -15,8 +15,8 @@ namespace Platform {
 ///     turn.Play(animator, *oldPage, *newPage, [this] { PageIsTurned(); });
 ///
 /// Both objects share a parent and a place; the new one may still be without a parent. The old one is off the display
-/// list, unharmed, when `onDone` comes. Names: "cube_left", "cube_right", "cube_up", "cube_down", "flip_left" … "flip_down",
-/// "slide_left" … "slide_down", "cross_fade".
+/// list, unharmed, when `onDone` comes. Names: "cube_left", "cube_right", "cube_up", "cube_down", "flip_left" …
+/// "flip_down", "slide_left" … "slide_down", "cross_fade".
 struct Transition {
     std::string_view name;
     double seconds;

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "Platform/Core/Callback.h"
 #include "Platform/Display/Texture.h"
 #include "QuillamoreApp/Pictures/PictureCatalog.h"
 

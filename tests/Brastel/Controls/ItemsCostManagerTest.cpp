@@ -2,6 +2,7 @@
 
 #include "Brastel/Controls/ActiveCostItems.h"
 #include "Brastel/Controls/ItemsCostManager.h"
+#include "Platform/Core/Errors.h"
 #include "Platform/Display/Quad.h"
 
 #include <gmock/gmock.h>

@@ -121,7 +121,7 @@ TEST_F(GameBaseTest, AFaultInASceneNeverLocksTheGame) {
     } CASES[] = {
         {0, "UnloadUnneccessaryAssets", 0}, {1, "Load", 0},
         {0, "RemoveSceneObjects", 1},       {0, "Unload", 1},
-        {1, "the rest of Load", 0},         {1, "AddSceneObjects", 1},
+        {1, "the rest of Load", 0},         {1, "AddSceneObjects", 0},
         {1, "AddEventsListners", 1},
     };
     Start();

@@ -19,17 +19,18 @@ const PARKED = [
   { fill: PINK, shell: 'round' },
   { fill: CHERRY, shell: 'box', marks: STRIPES },
 ];
-const CAR = { w: 222, h: 324 };
+// Small for their lanes: a late turn still finds a way
+const CAR = { w: 178, h: 260 };
 
 module.exports = kit => {
   const cars = (prefix, first, list) =>
-    frames(prefix, list.length, { ...CAR, first }, (_, i) => car(pen(CAR.w / 2, CAR.h / 2, 1.35), list[i]));
+    frames(prefix, list.length, { ...CAR, first }, (_, i) => car(pen(CAR.w / 2, CAR.h / 2, 1.08), list[i]));
   kit.atlas('global/games/car_obstacles/cars_obstacles_activity', {
     act_car_bg: { svg: track(), w: 768, h: 1280 },
     finish_line: chequered(674, 93, 23, 3),
     go_lt: signButton('mango', 'back', 164, 172),
     go_rt: signButton('mango', 'next', 164, 172),
-    ...frames('obs_', 3, { w: 180, h: 130 }, (_, i) => [logs, puddle, hay][i](pen(90, 65))),
+    ...frames('obs_', 3, { w: 144, h: 104 }, (_, i) => [logs, puddle, hay][i](pen(72, 52, 0.8))),
     ...cars('car_', 4, PARKED),
     ...cars('airplane_', 1, RACERS),
   });

@@ -1,8 +1,8 @@
 // The prize wheel at the fair, and the fox who shows it.
 const { INK, PAPER, LAND, circle, rect, stroke, ink, ground } = require('../../../../tools/contentkit/drawing/recipes');
-const { board, wheel, clapper, word } = require('../../../look/parts');
+const { board, button, wheel, clapper, word } = require('../../../look/parts');
 const { cloud } = require('../../../look/places');
-const { CHERRY, GRAPE, BUTTER, backdrop, pen, twinkle, gleam } = require('../../../look/pen');
+const { CHERRY, GRAPE, BUTTER, backdrop, pen, within, twinkle, gleam } = require('../../../look/pen');
 const { rigged } = require('../../../look/actors');
 const { OUTFITS, HATS } = require('../../../look/wardrobe');
 const { wash, plane, ridge, grass, strewn } = require('../../../look/outdoors');
@@ -24,7 +24,7 @@ module.exports = kit => {
     ...named([1, 2, 3].map(count => ({ ['elipse_' + count]: badge(count) }))),
     ...printedDigits('next_', { size: 54, colour: '#FFFFFF' }),
     dots: { svg: circle(6, 16, 5, '#fff') + circle(6, 36, 5, '#fff'), w: 12, h: 50 },
-    watch_video: corner(clapper(48, 47, 60)),
+    watch_video: film(),
     lock: corner(padlock()),
     free_button: freeSpinSign(),
   });
@@ -57,6 +57,18 @@ function badge(digitCount) {
   return { svg: ink(rect(4, 4, w - 8, 58, 29, CHERRY), { line: 4, inner: 0 }), w, h: 66 };
 }
 const corner = icon => ({ svg: ink(circle(48, 48, 43, PAPER), { line: 4, inner: 0 }) + icon, w: 96, h: 96 });
+// With it on, the play button no longer looks like the one that turned the wheel: its right third is in the colour of films
+const film = () => ({
+  svg:
+    within(
+      rect(18, 0, 78, 254, 0, INK),
+      button(-172, 6, 264, 238, 'sky', () => ''),
+    ) +
+    stroke('M19 8V232', INK, 5) +
+    clapper(55, 118, 58),
+  w: 96,
+  h: 254,
+});
 function padlock() {
   const draw = pen(48, 54, 0.6);
   return (

@@ -157,11 +157,11 @@ const tryAgain = {
   field: { x: 0, y: -20, w: 340, h: 200 },
   bones: { button: { at: [165, 80] }, clock: { on: 'button', at: [170, 72] } },
   slots: {
-    button: button(2, 2, 326, 148, 'leaf', (x, y) => clapper(x - 98, y, 84) + word('+20', x + 100, y + 18, 50)),
+    button: button(2, 2, 326, 148, 'sky', (x, y) => clapper(x - 98, y, 84) + word('+20', x + 100, y + 18, 50)),
     clock: put(122, 22, 1, 0, clock(96).svg),
   },
   motions: {
-    loop: { seconds: 1.6, button: { scale: [1, 1.05, 1] }, clock: { turn: [0, -12, 12, -12, 12, 0, 0, 0, 0, 0] } },
+    loop: { seconds: 1.6, clock: { turn: [0, -12, 12, -12, 12, 0, 0, 0, 0, 0] } },
   },
 };
 

@@ -151,10 +151,10 @@ const POPUPS = {
     holds: [null, draw => carrot(draw.on(0, -10, 2.2, 170))],
   }),
   ...named([1, 2, 3].map(place => ({ ['score_star_empty_' + place]: boldStar(false) }))),
-  exit: signButton('cherry', 'no', 150, 146),
+  exit: signButton('cherry', 'no', 190, 180),
   replay: signButton('mango', 'again', 222, 188),
   next: sets.nextButton(),
-  add_life: sets.videoButton('life', 222, 188),
+  add_life: sets.videoButton('life', 166, 144),
   ...sets.printedDigits('num_', { size: 60 }),
 };
 

@@ -2,6 +2,7 @@
 
 #include "Brastel/IconsControls/ItemTracker.h"
 #include "Brastel/Utils/Handler.h"
+#include "Platform/Display/Container.h"
 #include "Platform/Display/Image.h"
 #include "Platform/Display/Touch.h"
 

@@ -1,5 +1,6 @@
 #include "Brastel/Animation/Games/Arcade/Aliens/AlliensAnimation.h"
 
+#include "Brastel/Animation/Games/Shared/ComeForward.h"
 #include "Brastel/Animation/Games/Shared/DroppedItems.h"
 #include "Brastel/Animation/Games/Shared/Explosion.h"
 #include "Brastel/Animation/Games/Shared/LaunchingVisit.h"
@@ -69,6 +70,7 @@ public:
         earth_->SetHeight(EARTH_HEIGHT * scaleX());
         earth_->SetPosition({(stageWidth() - earth_->width()) / 2, stageHeight() - earth_->height()});
         screen().AddChild(earth_);
+        ComeForward(*this, *earth_);
         Utils::RandomizeVector(landingPoints_);
     }
 

@@ -1,5 +1,6 @@
 #include "Brastel/Animation/Games/Arcade/DinoStone/DinoStoneActivity.h"
 
+#include "Brastel/Animation/Games/Shared/ComeForward.h"
 #include "Brastel/Animation/Games/Shared/Explosion.h"
 #include "Platform/Core/Random.h"
 
@@ -24,6 +25,7 @@ public:
         SetDesignSize(*this, *dino_, DINO_SIZE, DINO_SIZE);
         dino_->SetPosition({(stageWidth() - dino_->width()) / 2, GROUND * stageHeight() - FEET * dino_->height()});
         screen().AddChild(dino_);
+        ComeForward(*this, *dino_);
     }
 
 private:

@@ -11,8 +11,8 @@ public:
     /// Everything moves by `clock`; the time of the hands is counted by the other, which goes on in a pause.
     FrogHelps(Pond& pond, Container& layer, FrogWheel& wheel, Animator& clock, Animator& steadyClock);
 
-    void AddHelpButtons(int level);      // one of the two, from level 3 on
-    void RefreshHelpButton();   // the level's help once more, even if it has been used
+    void AddHelpButtons(int level);   // one of the two, from level 3 on
+    void RefreshHelpButton();         // the level's help once more, even if it has been used
     bool isHoldingWheel() const { return isHoldingWheel_; }
     void RemoveHands();   // a tornado flies on
 

@@ -2,9 +2,9 @@
 
 #include "Brastel/Animation/Games/Beauty/NailEditor/Finger.h"
 #include "Brastel/Animation/MiniGame/Visit.h"
+#include "Brastel/Controls/HintHand.h"
 #include "Brastel/Controls/HintManager.h"
 #include "Brastel/Controls/ItemsCostManager.h"
-#include "Brastel/Controls/HintHand.h"
 
 namespace Brastel {
 

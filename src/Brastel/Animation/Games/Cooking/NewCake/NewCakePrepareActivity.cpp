@@ -4,8 +4,8 @@
 #include "Brastel/Animation/Games/Cooking/NewCake/CandyTrays.h"
 #include "Brastel/Animation/Games/Cooking/NewCake/DishBar.h"
 #include "Brastel/Animation/Games/Cooking/NewCake/LayeredCake.h"
-#include "Brastel/Controls/ProgressBar.h"
 #include "Brastel/Controls/HintHand.h"
+#include "Brastel/Controls/ProgressBar.h"
 #include "Brastel/GiftNewInfra/SurpriseGift.h"
 #include "Brastel/SceneAnimationInfra/CharacterInfra/Character.h"
 

@@ -58,7 +58,8 @@ void Round::AddStar(Burrow& burrow) {
     star.AlignPivot(0.5, 0.5);
     ground_->AddChild(burrow.star);
     steadyTime_->Animate(star, 1.5, EaseOutBack).Y(hole.y - star.height() / 2);
-    steadyTime_->Animate(star, 3).OnComplete([this, &burrow] { OnCurrentStarFinished(burrow); });   // a catch takes it off
+    steadyTime_->Animate(star, 3).OnComplete(
+        [this, &burrow] { OnCurrentStarFinished(burrow); });   // a catch takes it off
 }
 
 void Round::OnCurrentStarFinished(Burrow& burrow) {

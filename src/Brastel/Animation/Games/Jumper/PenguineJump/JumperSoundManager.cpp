@@ -33,8 +33,8 @@ constexpr std::pair<JumperSound, const char*> SOUND_FILES[] = {
 JumperSoundManager::Files JumperSoundManager::AddSounds(GameAssets& assets, const std::string& folder) {
     Files files;
     for (const auto& [sound, name] : SOUND_FILES)
-        files[sound].push_back(assets.AddSound(folder + "/audio/" + name + ".mp3",
-                                               sound == JumperSound::JETPACK ? JETPACK_VOLUME : 1));
+        files[sound].push_back(
+            assets.AddSound(folder + "/audio/" + name + ".mp3", sound == JumperSound::JETPACK ? JETPACK_VOLUME : 1));
     return files;
 }
 

@@ -1,6 +1,7 @@
 #include "Brastel/Animation/Games/Rewards/Falling/ChickAnimation.h"
 
 #include "Brastel/Animation/Games/Rewards/Falling/FallingVisit.h"
+#include "Brastel/Animation/Games/Shared/ComeForward.h"
 #include "Platform/Core/Random.h"
 
 namespace Brastel {
@@ -34,6 +35,7 @@ private:
             {MUSICIAN_FEET.x * scaleX() - musician->width() / 2, MUSICIAN_FEET.y * scaleY() - musician->height()});
         musician->SetTouchable(false);
         screen().AddChild(musician);
+        ComeForward(*this, *musician);
         if (const SoundIds& tunes = isDrummer ? game_.drumSounds_ : game_.guitarSounds_; !tunes.empty())
             sounds().Loop(RandomElement(tunes));
     }

@@ -1,6 +1,7 @@
 #include "Brastel/Animation/Games/Rewards/Falling/TurtleEggsActivity.h"
 
 #include "Brastel/Animation/Games/Rewards/Falling/FallingVisit.h"
+#include "Brastel/Animation/Games/Shared/ComeForward.h"
 #include "Brastel/Animation/Games/Shared/Explosion.h"
 
 namespace Brastel {
@@ -19,6 +20,7 @@ public:
         const Ref<Image> mother = screen().AddImage(game.atlas_.Get("mother"), {});
         SetDesignSize(*this, *mother, 584, 450);
         mother->SetX((stageWidth() - mother->width()) / 2);
+        ComeForward(*this, *mother);
     }
 
 private:
