@@ -6,6 +6,7 @@
 #include "Brastel/Animation/Games/Cooking/NewCake/LayeredCake.h"
 #include "Brastel/Controls/HintHand.h"
 #include "Brastel/Controls/ProgressBar.h"
+#include "Brastel/GameInterface/GlobalGameInfo.h"
 #include "Brastel/GiftNewInfra/SurpriseGift.h"
 #include "Brastel/SceneAnimationInfra/CharacterInfra/Character.h"
 

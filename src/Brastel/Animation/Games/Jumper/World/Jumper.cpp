@@ -3,6 +3,7 @@
 #include "Brastel/Animation/Games/Jumper/World/InfiniteTiles.h"
 
 #include <algorithm>
+#include <utility>
 
 namespace Brastel::Jumping {
 namespace {
