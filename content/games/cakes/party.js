@@ -27,11 +27,11 @@ function garland(top) {
   const SAG = 24,
     heightAt = along => top + SAG * (1 - along * along);
   const flag = i => {
-    const along = (i - 8) / 8.6,
-      draw = pen(384 + along * 384, heightAt(along), 0.6, -along * 7);
-    return draw.small(path('M-30 0H30V78L0 66L-30 78Z', GAY[i % 7])) + EMBLEMS[Math.abs(i - 8) % 4](draw);
+    const along = (i - 9) / 9.7,
+      draw = pen(384 + along * 384, heightAt(along), 0.52, -along * 7);
+    return draw.small(path('M-30 0H30V78L0 66L-30 78Z', GAY[i % 7])) + EMBLEMS[Math.abs(i - 9) % 4](draw);
   };
-  return pen().cord(`M0 ${top}Q384 ${top + 2 * SAG} 768 ${top}`, PAPER, 4) + times(17, flag);
+  return pen().cord(`M0 ${top}Q384 ${top + 2 * SAG} 768 ${top}`, PAPER, 4) + times(19, flag);
 }
 
 const streamer = (x, length, fill) => stroke(`M${x} -6q16 14 0 28${'t0 28'.repeat(length)}`, lighter(fill), 9);

@@ -70,7 +70,8 @@ void DishBar::ShowCategorySelectionHint(std::uint32_t candyCount) {
 void DishBar::PointAt(Button& button) {
     button.status = DishStatus::UNDER_HINT;
     const Rectangle bounds = button.image->StageBounds();
-    HintManager::ShowClickHint(hint_, {bounds.x + 0.8 * bounds.width, bounds.y + 0.4 * bounds.height});
+    const double middle = bounds.y + 0.4 * bounds.height;   // of a hand that points to the left, above a banner
+    HintManager::ShowClickHint(hint_, {bounds.x + 0.8 * bounds.width, middle - hint_.HintHeight() / 2});
 }
 
 void DishBar::Close() {
