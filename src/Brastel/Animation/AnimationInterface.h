@@ -4,6 +4,7 @@
 #include "Platform/Animation/Animator.h"
 #include "Platform/Core/Event.h"
 #include "Platform/Core/Value.h"
+#include "Platform/Device/Application.h"
 
 #include <set>
 #include <string>
@@ -11,7 +12,6 @@
 
 namespace Platform {
 class Container;
-class KeyEvent;
 }   // namespace Platform
 
 namespace Brastel {

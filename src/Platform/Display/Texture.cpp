@@ -281,7 +281,7 @@ void Texture::AdvanceUploads() {
         PendingUploads().pop_front();
     }
     for (auto& [onDone, texture] : finished)   // last: they may order more
-        Guarded("texture upload", [&] { onDone(std::move(texture)); });
+        Guarded("texture upload", [&onDone = onDone, &texture = texture] { onDone(std::move(texture)); });
 }
 
 Texture::Texture(Ref<TextureStorage> storage)
