@@ -202,7 +202,7 @@ const catAtTheManicure = draw => [
     { ...UPPER_HALF, wear: OUTFITS.sunny, mood: 'laughing', tilt: -8, gaze: [1, 0.2], arms: [24, [310, -110]] },
     { tilt: [-8, -3, -8] },
   ),
-  moving(draw.cut('M-40 -300H160V-56H-40Z', paintedPaw(draw.on(94, -213, 0.2, 10))), [58, -56], {
+  moving(draw.cut('M-40 -300H160V-56H-40Z', paintedPaw(draw.on(96, -198, 0.225, 10))), [58, -56], {
     turn: [0, -4, 2, -4, 0],
   }),
   moving(draw.flat(twinkle(104, -214, 14, BUTTER), twinkle(66, -236, 11, BUTTER)), [80, -220], {

@@ -52,29 +52,29 @@ const bare = (draw, fur) =>
     draw,
     fur,
     TOES,
-    'M0 190C150 190 224 250 224 362C224 470 160 530 103 560L103 830L0 830',
+    'M0 190C150 190 224 244 224 338C224 430 162 474 103 500L103 830L0 830',
     'M50 152Q44 178 50 202M140 208Q128 230 128 252',
-    put(0, 420, 1.04, 0, stroke(stripes, fur.stripes, 19)),
-    pad(414, 150, fur.tips),
+    put(0, 366, 1.04, 0, stroke(stripes, fur.stripes, 19)),
+    pad(366, 146, fur.tips),
   );
 
-// A string of beads with the cat's own picture on it, and the frill of her sleeve
+// A string of beads with the cat's own picture on it, whole on the photo, and the frill of her sleeve
 function dressed(draw, fur) {
-  const bead = i => draw.on(i * 29 - 101, 584 + 18 * Math.sin((i / 7) * Math.PI));
+  const bead = i => draw.on(i * 29 - 101, 506 + 18 * Math.sin((i / 7) * Math.PI));
   return (
     bare(draw, fur) +
     times(
       8,
       i => bead(i).small(circle(0, 0, 15, i % 2 === i >> 2 ? PINK : MINT)) + bead(i).flat(circle(-5, -5, 4, '#fff')),
     ) +
-    draw(puff(0, 590, 55, 55, 12, PINK), circle(0, 590, 48, '#DDF2FD')) +
-    head(draw.on(0, 599, 0.225), 'cat', { mood: 'giggle', coat: fur.coat }) +
-    draw(puff(0, 698, 118, 26, 14, PAPER)) +
+    draw(puff(0, 512, 55, 55, 12, PINK), circle(0, 512, 48, '#DDF2FD')) +
+    head(draw.on(0, 521, 0.225), 'cat', { mood: 'giggle', coat: fur.coat }) +
+    draw(puff(0, 640, 118, 26, 14, PAPER)) +
     draw(
-      path('M-119 700Q0 726 119 700L139 830H-139Z', fur.sleeve),
+      path('M-119 642Q0 668 119 642L144 830H-144Z', fur.sleeve),
       faint(
         0.5,
-        steps(736, 800, 32, (y, row) => steps(-120 + (row % 2) * 20, 130, 40, x => circle(x, y, 6, PAPER))),
+        steps(680, 800, 32, (y, row) => steps(-120 + (row % 2) * 20, 130, 40, x => circle(x, y, 6, PAPER))),
       ),
     )
   );
