@@ -19,7 +19,7 @@ namespace Platform {
 
 namespace {
 
-constexpr std::chrono::milliseconds A_MOMENT{200};   // what is written in one go is synced in one go
+constexpr std::chrono::milliseconds A_MOMENT{50};   // what is written in one go is synced in one go
 
 /// Knows what the disk still has to be asked for.
 class DiskKeeper {
