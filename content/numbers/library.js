@@ -226,7 +226,7 @@ module.exports = {
     alien_monster: [given(alien, 'fluffy', CORAL, 'one', { arms: [-30, -30] }), 'mint'],
     space_fox:     [animals.astronaut('fox', SKY), 'space', 40],
     comet:         [space.comet, 'space', 40],
-    waving_alien:  [animals.threeLegged, 'night'],
+    waving_alien:  [animals.spottedAlien, 'night'],
   },
   toys: {
     teddy_bear:     [teddy, 'paper', 36],

@@ -166,11 +166,12 @@ const ankylosaurus = draw =>
   laugh(draw, -84, 26, 0.5);
 
 // ---------- in space ----------
-const threeLegged = draw =>
+const spottedAlien = draw =>
   draw(
-    strand(BUTTER, [-44, 40, 34], [-50, 110], [-86, 130, 30]) +
-      strand(BUTTER, [44, 40, 34], [50, 110], [86, 130, 30]) +
-      rect(-17, 40, 34, 104, 14, BUTTER),
+    mirrored(
+      strand(BUTTER, [66, 30, 34], [80, 90], [112, 104, 30]),
+      strand(BUTTER, [26, 40, 34], [30, 90], [42, 112, 32]),
+    ),
   ) +
   draw(
     strand(BUTTER, [70, -10, 26], [126, -10], [130, -70, 28]) +
@@ -222,5 +223,5 @@ const ghost = draw =>
 module.exports = {
   seated, dog, mouse, polarBear, giraffe, songbird, whale, stripedFish, dolphin,
   hedgehog, hatchingChick, swan, toucan, hen, jellyfish, shark, blowfish, snail, caterpillar,
-  ankylosaurus, threeLegged, astronaut, unicorn, dragon, ghost,
+  ankylosaurus, spottedAlien, astronaut, unicorn, dragon, ghost,
 };
