@@ -1,8 +1,9 @@
 // The washing of both laundry games. A garment hangs from (0, 0), the middle of its upper edge, in a field of 180 x 200.
 const { PAPER, mix, path, circle, ellipse, rect, stroke, faint } = require('../../../tools/contentkit/drawing/recipes');
 const { STAR, HEART } = require('../../look/parts');
+const { face } = require('../../look/cast');
 const { CHERRY, PINK, MANGO, BUTTER, LEAF, MINT, SKY, GRAPE, darker, lighter } = require('../../look/pen');
-const { steps, each, pair, whole, lobed, put, motif, stitched, splat, specks } = require('../../look/pen');
+const { pen, steps, each, pair, whole, lobed, put, motif, stitched, splat, specks } = require('../../look/pen');
 
 const WHITE = '#FFFFFF',
   WHITE_TRIM = '#E3DEF2',
@@ -189,9 +190,11 @@ const COLOURED = [
   ['shorts', GRAPE, 'checks'], ['jumper', MANGO, 'daisy'],
 ].map(row => garment(...row));
 
-// ---------- what a day leaves on clothes: paint in three colours, and jam or grass ----------
+// ---------- what a day leaves on clothes: paint that giggles and wants to be caught, and jam or grass ----------
 const paint = (x, y, turn) =>
-  put(x, y, 1, turn, splat(-9, -5, 38, SKY, 20), splat(13, 2, 30, '#FFC21F', 140), splat(-3, 15, 24, '#E0479E', 80));
+  put(x, y, 1, turn, splat(-20, -16, 30, '#E0479E', 80), splat(20, 18, 30, SKY, 20)) +
+  splat(x, y, 58, '#FFC21F', turn) +
+  face(pen(x, y - 4, 0.24), { mood: 'giggle' });
 const jam = (x, y, turn) => put(x, y, 1, turn, splat(0, 0, 40, '#C04390', 30), specks(5, 12, 2.4, '#F4A6D2'));
 const grass = (x, y, turn) =>
   put(x, y, 1, turn, stroke('M-17 9Q-16 -6 -8 -14M-7 12Q-7 -8 0 -20M4 12Q5 -4 12 -14M14 9Q16 0 21 -6', '#2F9350', 6));

@@ -8,15 +8,16 @@ const { head, paw } = require('../../look/cast');
 
 const HULL = whole('M0 -150Q8 -150 16 -142C44 -114 62 -70 62 -14C62 30 52 66 40 90L0 90');
 const FIN = 'M44 14C68 28 72 70 68 108Q64 122 55 111Q48 94 34 88Z';
-const SMOKE = 7; // puffs, one behind the other: whoever misses a rocket still catches it by them
+const SMOKE = 9; // rows of puffs, one behind the other: a hand that comes late still catches the rocket by them
 const FLAME = whole('M0 -6L24 -6C40 10 40 34 30 54Q26 46 20 44C20 62 10 74 0 84');
 
 // The flame flickers and leaves puffs behind; `time` goes round from 0 to 1
 function exhaust(draw, time) {
   const flicker = Math.sin(time * 4 * Math.PI),
     puffs = i => {
-      const age = (i + time) / SMOKE;
-      return both(side => dust(side * (27 - age * 20), 60 + age * 256 + side * 12, 1.8 - age * 1.1, '#E4DCF6'));
+      const age = (i + time) / SMOKE,
+        size = 1.4 + Math.sin(age * Math.PI);
+      return both(side => dust(side * 11 * size, 66 + age * 330 + side * 12, size, '#E8E1F8'));
     };
   return (
     draw.flat(times(SMOKE, puffs)) +
@@ -47,7 +48,7 @@ function passenger(draw, { friend, colour, mood, blink }, time) {
   );
 }
 
-// 150 wide, round (0, 0): its tip is at -150, its smoke ends at 440
+// 150 wide, round (0, 0): its tip is at -150, its smoke ends at 540
 const rocket = (draw, looks, time = 0) =>
   exhaust(draw.on(0, 104), time) +
   draw(rect(-30, 80, 60, 26, 9, '#A99FBC')) +
@@ -73,7 +74,7 @@ const CREW = {
 // friend blinks once, at a moment of its own
 const ROUND = 6;
 const flight = ([friend, looks], place) =>
-  frames(`${friend}_`, 4 * ROUND, { w: 154, h: 600 }, (_, i) =>
+  frames(`${friend}_`, 4 * ROUND, { w: 154, h: 700 }, (_, i) =>
     rocket(pen(77, 157), { friend, ...looks, blink: Math.floor(i / 2) === 2 * place + 1 }, (i % ROUND) / ROUND),
   );
 const pictures = Object.assign({}, ...Object.entries(CREW).map(flight));

@@ -1,12 +1,12 @@
 // The prize wheel at the fair, and the fox who shows it.
 const { INK, PAPER, LAND, circle, rect, stroke, ink, ground } = require('../../../../tools/contentkit/drawing/recipes');
-const { board, button, wheel, clapper, word } = require('../../../look/parts');
+const { board, button, signed, wheel, clapper, word } = require('../../../look/parts');
 const { cloud } = require('../../../look/places');
 const { CHERRY, GRAPE, BUTTER, backdrop, pen, within, twinkle, gleam } = require('../../../look/pen');
 const { rigged } = require('../../../look/actors');
 const { OUTFITS, HATS } = require('../../../look/wardrobe');
 const { wash, plane, ridge, grass, strewn } = require('../../../look/outdoors');
-const { named, printedDigits, clock, backButton, signButton } = require('../../../look/sets');
+const { named, printedDigits, clock, backButton, iconButton } = require('../../../look/sets');
 const { buttons, rewards } = require('../../../sounds/effects');
 const { tent, ferrisWheel, garland, flag, confetto } = require('../scenery');
 const { wheelFace, rim, pictures } = require('./wheel');
@@ -19,7 +19,7 @@ module.exports = kit => {
   kit.atlas(`${FOLDER}/spinner`, {
     background: backdrop(fairground()),
     ...pictures(),
-    play: signButton('leaf', 'play', 270, 250),
+    play: iconButton('leaf', (x, y, size) => signed('play')(x - 28, y, size * 0.85), 270, 250), // room for a film
     back: backButton(),
     ...named([1, 2, 3].map(count => ({ ['elipse_' + count]: badge(count) }))),
     ...printedDigits('next_', { size: 54, colour: '#FFFFFF' }),
@@ -57,15 +57,15 @@ function badge(digitCount) {
   return { svg: ink(rect(4, 4, w - 8, 58, 29, CHERRY), { line: 4, inner: 0 }), w, h: 66 };
 }
 const corner = icon => ({ svg: ink(circle(48, 48, 43, PAPER), { line: 4, inner: 0 }) + icon, w: 96, h: 96 });
-// With it on, the play button no longer looks like the one that turned the wheel: its right third is in the colour of films
+// With it on, the play button no longer looks like the one that turned the wheel: its right edge is in the colour of films
 const film = () => ({
   svg:
     within(
-      rect(18, 0, 78, 254, 0, INK),
+      rect(24, 0, 72, 254, 0, INK),
       button(-172, 6, 264, 238, 'sky', () => ''),
     ) +
-    stroke('M19 8V232', INK, 5) +
-    clapper(55, 118, 58),
+    stroke('M25 8V232', INK, 5) +
+    clapper(58, 118, 50),
   w: 96,
   h: 254,
 });

@@ -1,11 +1,11 @@
 // The two baskets, in a field of 300 x 244. Through the gaps of their fronts one sees what lies inside.
 const { INK, PAPER, mix, path, ellipse, rect, ground } = require('../../../../tools/contentkit/drawing/recipes');
-const { CHERRY, MANGO, LEAF, SKY, GRAPE, PINK, pen, steps, gleam } = require('../../../look/pen');
-const { YELLOW } = require('../clothes');
+const { CHERRY, MANGO, LEAF, SKY, GRAPE, PINK, ICE, pen, steps, gleam } = require('../../../look/pen');
+const { YELLOW, WHITES, COLOURED } = require('../clothes');
 
 const LOOKS = {
-  white: { rim: '#FFFFFF', inside: '#CFC8E4', slats: Array(7).fill('#FFFFFF') },
-  color: { rim: CHERRY, inside: '#F7B9C4', slats: [PINK, MANGO, YELLOW, LEAF, SKY, GRAPE, PINK] },
+  white: { rim: '#FFFFFF', inside: '#CFC8E4', slats: Array(7).fill('#FFFFFF'), shirt: WHITES[0] },
+  color: { rim: CHERRY, inside: '#F7B9C4', slats: [PINK, MANGO, YELLOW, LEAF, SKY, GRAPE, PINK], shirt: COLOURED[7] },
 };
 const BODY = 'M14 112H286L264 208Q258 234 224 234H76Q42 234 36 208Z';
 const field = (svg, top = 0) => ({ svg, y: top, w: 300, h: 244 - top });
@@ -21,9 +21,9 @@ function back(kind) {
   );
 }
 
-// top: where its field begins
+// The shirt on it tells what belongs inside, as on the detergents. top: where its field begins
 function front(kind, top) {
-  const { rim, slats } = LOOKS[kind],
+  const { rim, slats, shirt } = LOOKS[kind],
     draw = pen();
   return field(
     steps(0, 6, 1, i =>
@@ -31,7 +31,9 @@ function front(kind, top) {
     ) +
       draw(path('M34 204Q150 230 266 204Q260 236 224 236H76Q40 236 34 204Z', rim)) +
       draw(path('M7 108Q16 100 26 112C40 172 260 172 274 112Q284 100 293 108C296 202 4 202 7 108Z', rim)) +
-      gleam('M30 138Q52 158 88 164', 6),
+      gleam('M30 138Q52 158 88 164', 6) +
+      draw.small(ellipse(150, 188, 40, 40, ICE)) +
+      shirt.draw(pen(150, 160, 0.36)),
     top,
   );
 }

@@ -12,24 +12,24 @@ const {
 const {
   CHERRY,
   PINK,
-  BUTTER,
   LEAF,
   MINT,
-  SKY,
   GRAPE,
   ICE,
-  MANGO,
   pen,
   each,
+  both,
   steps,
   times,
   put,
   whole,
   gleam,
+  dust,
   stitched,
   darker,
   lighter,
 } = require('../../../look/pen');
+const { face } = require('../../../look/cast');
 const { room, rug, windowPane, shelf, tabletop } = require('../../../look/indoors');
 const { dice } = require('../../../look/outdoors');
 const { daisy } = require('../clothes');
@@ -89,18 +89,26 @@ const table = {
 };
 
 const SOLE = whole('M0 8C44 40 84 130 84 250L84 312Q84 336 58 336L0 336');
+// It smiles, shines, and steams at both sides of its tip
 const iron = (draw = pen(91, 0)) => ({
   svg:
+    each(
+      [
+        [66, 96, 1],
+        [52, 52, 1.2],
+        [68, 20, 0.8],
+      ],
+      (x, y, size) => both(side => dust(91 + side * x, y, size, '#CFE6F5')),
+    ) +
     draw.cord('M0 330Q0 354 30 354H56', GRAPE, 9) +
-    draw(path(SOLE, STEEL)) +
+    draw(path(SOLE, STEEL), gleam('M-74 300V250Q-74 190 -58 140', 6, 1)) +
     draw(
       path(whole('M0 32C36 62 70 140 70 250L70 304Q70 324 50 324L0 324'), CHERRY),
-      path(whole('M0 66Q30 96 42 150L0 150'), ICE),
-      gleam('M-52 230Q-52 180 -44 160', 8),
+      path(whole('M0 50Q22 70 34 108L0 108'), ICE),
+      gleam('M-54 262Q-56 214 -46 184', 8),
     ) +
-    draw(rect(-24, 158, 48, 156, 24, PAPER), rect(-30, 226, 60, 62, 0, lighter(CHERRY))) +
-    draw.small(circle(0, 184, 12, SKY)) +
-    draw.small(circle(0, 122, 17, BUTTER), rect(-3, 108, 6, 16, 3, MANGO)),
+    draw(rect(-24, 206, 48, 108, 24, PAPER), rect(-30, 250, 60, 40, 0, lighter(CHERRY))) +
+    face(draw.on(0, 150, 0.44), { mood: 'laughing' }),
   w: 182,
   h: 366,
 });

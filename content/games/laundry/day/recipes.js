@@ -67,6 +67,19 @@ const result = () => ({
   h: 688,
 });
 
+// The panda looks at the washing, and opens its arms to it
+const LOOK_DOWN = {
+  seconds: 4,
+  leftArm: [30, 54, 30, 54, 30],
+  rightArm: [54, 30, 54, 30, 54],
+  tilt: [-5, 5, -5],
+  gaze: [
+    [-0.5, 1],
+    [0.5, 1],
+  ],
+  blinks: [0.45],
+};
+
 module.exports = kit => {
   kit.atlas(`${FOLDER}/stage_1/stage_1`, { ...room.pictures, ...baskets.pictures(0), ...clothes('dirty', dirty) });
   kit.atlas(`${FOLDER}/stage_2/stage_2`, { ...garden.pictures, ...baskets.pictures(31), ...clothes('clean', clean) });
@@ -100,7 +113,7 @@ module.exports = kit => {
       shadow: true,
       wear: [BOTTOMS.shorts, TOPS.sailor],
       shoes: dyed(SHOES.trainers, CHERRY),
-      motions: { idle: 'idle', cheer: 'cheer', dance: 'dance' },
+      motions: { idle: LOOK_DOWN, cheer: 'cheer', dance: 'dance' },
     }),
   );
   kit.particles(`${FOLDER}/steam_particle/steam_particle`, {

@@ -13,6 +13,7 @@ const {
   CHERRY,
   PINK,
   MANGO,
+  BUTTER,
   SKY,
   GRAPE,
   MINT,
@@ -27,7 +28,7 @@ const {
   whole,
   shadowed,
 } = require('../../../look/pen');
-const { head } = require('../../../look/cast');
+const { head, face } = require('../../../look/cast');
 const { rigged } = require('../../../look/actors');
 const { DRESSES } = require('../../../look/wardrobe');
 const { wash, tintedCloud, disc } = require('../../../look/outdoors');
@@ -81,8 +82,8 @@ const terrace = () =>
   band(926, 952, peach.deep) +
   mist('potted-plant', 70, 985, 170, peach.light, 0.4);
 
-// Wicker, in a field of 291 x 297; the clothes lie between its back and its front
-function basket(clothes = '') {
+// Wicker, in a field of 291 x 297; clothes lie between its back and its front, and the next one hangs far out of it
+function basket(clothes = '', next = '') {
   const draw = pen(145.5, 165, 0.88);
   return {
     svg:
@@ -96,20 +97,18 @@ function basket(clothes = '') {
         ),
         shadowed(rect(-150, -20, 300, 40, 0, INK)),
       ) +
-      draw(path(whole('M0 -20Q80 -20 140 -42C162 -44 162 -14 144 -10Q80 10 0 10'), '#E2A866')),
+      draw(path(whole('M0 -20Q80 -20 140 -42C162 -44 162 -14 144 -10Q80 10 0 10'), '#E2A866')) +
+      next,
     w: 291,
     h: 297,
   };
 }
-// [garment, x, y, turn]; the first is the first to go
-const HEAP = [
-  [0, 146, 22, 4],
-  [7, 84, 62, -16],
-  [12, 208, 60, 16],
-  [14, 118, 96, -8],
-  [9, 180, 100, 10],
-];
-const heap = taken => each(HEAP.slice(taken), (garment, x, y, turn) => COLOURED[garment].draw(pen(x, y, 0.7, turn)));
+// [garment, x, y, turn]; the first hangs out and is the first to go
+const HEAP = [[0], [7, 84, 62, -16], [12, 208, 60, 16], [14, 118, 96, -8], [9, 180, 100, 10]];
+const heap = taken =>
+  each(HEAP.slice(taken + 1), (garment, x, y, turn) => COLOURED[garment].draw(pen(x, y, 0.7, turn)));
+const hangingOut = taken =>
+  each(HEAP.slice(taken, taken + 1), garment => COLOURED[garment].draw(pen(150, 92, 1.02, 10)));
 
 // The door stands open to the left
 function washer() {
@@ -126,7 +125,29 @@ function washer() {
   };
 }
 
-const pegPicture = isOpen => ({ svg: peg(pen(22.5, 30, [1.08, 0.9]), isOpen ? CHERRY : SKY, isOpen), w: 45, h: 60 });
+const pegPicture = isOpen => ({
+  svg:
+    peg(pen(22.5, 30, [1.08, 0.9]), isOpen ? CHERRY : SKY, isOpen) +
+    pen(22.5, 21).small(ellipse(0, 0, 19, 17, BUTTER)) +
+    face(pen(22.5, 17, 0.15), { mood: isOpen ? 'laughing' : 'giggle' }),
+  w: 45,
+  h: 60,
+});
+
+// The rabbit looks at the full basket and up to the line, and an arm goes along
+const INVITE = {
+  seconds: 4,
+  leftArm: [64, 64, 140, 140, 64],
+  tilt: [-8, -8, 4, 4, -8],
+  gaze: [
+    [-1, 0.6],
+    [-1, 0.6],
+    [-0.7, -1],
+    [-0.7, -1],
+  ],
+  mood: ['glad', 'glad', 'laughing', 'laughing'],
+  blinks: [0.45],
+};
 
 module.exports = kit => {
   kit.atlas('global/activities/pegs/pegs', {
@@ -135,7 +156,7 @@ module.exports = kit => {
     rope: { svg: pen().cord('M-10 6Q384 80 778 6', '#FFF4DF', 6), w: 768, h: 50 },
     washer_opened: washer(),
     basket_empty: basket(),
-    ...named([0, 1, 2, 3, 4, 5].map(taken => ({ [`basket_full_${taken}`]: basket(heap(taken)) }))),
+    ...named([0, 1, 2, 3, 4, 5].map(taken => ({ [`basket_full_${taken}`]: basket(heap(taken), hangingOut(taken)) }))),
     p_1: pegPicture(true),
     p_2: pegPicture(false),
     ...named(
@@ -150,7 +171,7 @@ module.exports = kit => {
       scale: 0.44,
       shadow: true,
       wear: DRESSES.strawberry,
-      motions: { idle: 'idle', cheer: 'cheer', dance: 'dance' },
+      motions: { idle: INVITE, cheer: 'cheer', dance: 'dance' },
     }),
   );
   card(kit, {
