@@ -65,6 +65,8 @@ void TouchTracker::BeginGesture(std::vector<Touch> touches) {
         fingers_.push_back({touch.id, touch.position});
     isButtonClickPossible_ = isButtonClickEnabled_ && touches.size() == 1;
     touchBeginTime_ = Application::instance().now();
+    if (beginHandler_)
+        beginHandler_();
 }
 
 bool TouchTracker::isLong() const {

@@ -40,6 +40,9 @@ public:
     /// Whether the owner hears of every touch after the first of a gesture, whatever comes of it.
     void SetMoveEventCallbackEnabled(bool isEnabled) { isMoveEventCallbackEnabled_ = isEnabled; }
 
+    /// Called when a finger comes down and none was there.
+    void SetBeginHandler(Callback handler) { beginHandler_ = std::move(handler); }
+
     void SetZoomInEnabled(bool isEnabled) { zoomInEnabled_ = isEnabled; }
     void SetZoomOutEnabled(bool isEnabled) { zoomOutEnabled_ = isEnabled; }
     /// Otherwise the scale never falls below 1.
@@ -72,6 +75,7 @@ private:
     const double tapTolerance_;   // in stage pixels; a touch that moves farther is no tap
     Weak<DisplayObject> drawingQuad_;
     Weak<DisplayObject> sprite_;
+    Callback beginHandler_;
     PointCallback onClick_;
     MoveCallback onMove_;
     Callback moveEventCallback_;

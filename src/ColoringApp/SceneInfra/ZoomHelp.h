@@ -15,7 +15,7 @@ namespace ColoringApp {
 ///     help_.Touched();                 // by a finger, which paints nothing where they lay …
 ///     if (!help_.HasCovered(place))
 ///         PaintAt(place);
-///     help_.TouchEnded();              // … until it is lifted
+///     help_.TouchBegins();             // … until the next one comes
 class ZoomHelp {
 public:
     static constexpr std::uint32_t MAX_ZOOM_SHOW_COUNTER = 2;
@@ -28,7 +28,7 @@ public:
 
     void Touched();
     bool HasCovered(Point onStage) const;
-    void TouchEnded() { covered_.clear(); }
+    void TouchBegins() { covered_.clear(); }
 
 private:
     GameInfo& gameInfo_;

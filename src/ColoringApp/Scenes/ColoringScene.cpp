@@ -66,12 +66,9 @@ ColoringScene::ColoringScene(std::uint32_t sceneId, const XmlElement& xml, GameB
           *drawingQuad_,
           [this](double x, double y) {
               OnDrawingSpriteClick({x, y});
-              zoomHelp_.TouchEnded();
           },
           [this](double x, double y, double fromX, double fromY) {
               OnDrawingSpriteMove({x, y}, {fromX, fromY});
-              if (x == fromX && y == fromY)
-                  zoomHelp_.TouchEnded();
           },
           [this] { zoomHelp_.Touched(); }, [this] { canvas_.KeepNear(); }),
       colorFillSounds_(xml.RequiredChild("color_fill_sounds"), gameInfo.soundMngr(), Scene::virtualSceneId()),
@@ -90,6 +87,7 @@ ColoringScene::ColoringScene(std::uint32_t sceneId, const XmlElement& xml, GameB
       loadingAnimationXml_(xml.RequiredChild("loading_animation")) {
     drawingQuad_->SetPosition(
         {canvas_.area().x - FRAME_WIDTH * gameInfo.scale(), canvas_.area().y - FRAME_WIDTH * gameInfo.scale()});
+    touchTracker_.SetBeginHandler([this] { zoomHelp_.TouchBegins(); });
     AddSound("eraser_sound");
     if (xml.Child("decor").Flag("clear_animated_stickers_info"))
         StickersInfoManger::clear(ColoringGlobalVariables::ANIMATED_STICKERS_STORE);

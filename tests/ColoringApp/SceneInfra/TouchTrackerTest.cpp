@@ -132,6 +132,14 @@ TEST(TouchTracker, MakesGesturesOfFingers) {
         EXPECT_EQ(Canvas(setUp).Play(fingers), log) << what;
 }
 
+TEST(TouchTracker, TellsOfANewBeginningHoweverTheLastTouchEnded) {
+    Canvas canvas;
+    canvas.tracker.SetBeginHandler([&] { canvas.log << "begin "; });
+    EXPECT_EQ(canvas.Play("1+100,100 2+200,100;3+300,100 1- 2- 3- 1+100,100 1x 1+100,100 1-"),
+              "begin begin begin tap 100,100 ")
+        << "after a palm, and after a touch that the system took away";
+}
+
 TEST(TouchTracker, ALongTouchIsToldAgainAndAgainAndEndsAsATap) {
     Canvas canvas;
     canvas.tracker.SetLongTouchHandler([&](double x, double y) { canvas.log << "long " << x << "," << y << " "; });
