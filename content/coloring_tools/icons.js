@@ -3,7 +3,7 @@ const { INK, PAPER, path, circle, ellipse, rect, stroke } = require('../../tools
 const { CHERRY, PINK, BUTTER, LEAF, GRAPE, ICE, each, times, motif, twinkle, gleam } = require('../look/pen');
 const { HEART } = require('../look/parts');
 const { head, paw } = require('../look/cast');
-const { SUN } = require('../games/puzzles/shapes');
+const { SUN } = require('../look/shapes');
 const { present } = require('../games/arcade/helicopter/things');
 const { star } = require('../stickers/things');
 

@@ -14,7 +14,7 @@ const {
 const { word, sign, signed, button, plank, star, clapper } = require('../look/parts');
 const { CARDS } = require('../numbers/recipes');
 const { pen, times, both } = require('../look/pen');
-const { sun } = require('../games/puzzles/shapes');
+const { sun } = require('../look/shapes');
 const shown = require('../numbers/shown');
 const { gift } = require('../coloring_tools/icons');
 const { paintedBoard, sunshine, lawn } = require('../popups/boards');

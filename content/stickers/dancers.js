@@ -5,7 +5,7 @@ const { rigged } = require('../look/actors');
 const { MOTIONS } = require('../look/motions');
 const { DRESSES, TOPS, OUTFITS, HATS, dyed } = require('../look/wardrobe');
 const { HELD, partyHat, tiara, wizard } = require('../games/dress_up/trimmings');
-const { SUN } = require('../games/puzzles/shapes');
+const { SUN } = require('../look/shapes');
 const { star, heart } = require('./things');
 
 const [wand, , lolly] = HELD;

@@ -6,7 +6,7 @@ const { DRESSES, OUTFITS, HATS, dyed } = require('../look/wardrobe');
 const { COSTUMES } = require('../games/dress_up/clothes');
 const { HELD, partyHat, pirate, tiara } = require('../games/dress_up/trimmings');
 const { BOLT, HELMET, flying } = require('../games/puzzles/heroes/costume');
-const { balloon } = require('../games/puzzles/shapes');
+const { balloon } = require('../look/shapes');
 const { cupcake } = require('../games/puzzles/rooms/tea');
 const { heart, paintbrush, tulip } = require('./things');
 

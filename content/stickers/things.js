@@ -4,7 +4,7 @@ const { CHERRY, PINK, BLUSH, MANGO, BUTTER, LEAF, SKY, GRAPE, CREAM } = require(
 const { times, each, both, pair, whole, polar, put, puff, motif, gleam } = require('../look/pen');
 const { STAR, HEART } = require('../look/parts');
 const { face } = require('../look/cast');
-const { SUN } = require('../games/puzzles/shapes');
+const { SUN } = require('../look/shapes');
 const { horse } = require('../games/puzzles/animals/farm');
 const { FLAVOURS, scoop } = require('../games/ice_cream/treats');
 

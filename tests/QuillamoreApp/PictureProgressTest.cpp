@@ -55,9 +55,14 @@ TEST_F(PictureProgressTest, ABadEntryCostsOneCell) {
         const char* what;
         Value entry;
     } CASES[] = {
-        {"past the picture", Entry(6, 1)}, {"before it", Entry(-1, 1)},     {"an empty cell", Entry(1, 0)},
-        {"another colour", Entry(2, 2)},   {"the same cell again", good},   {"no index", Value::Record({{"color", 7}})},
-        {"not a number", Entry("two", 1)}, {"no record", Value("rubbish")}, {"nothing", Value()},
+        {"past the picture", Entry(6, 1)},
+        {"before it", Entry(-1, 1)},
+        {"an empty cell", Entry(1, 0)},
+        {"the same cell again", good},
+        {"no index", Value::Record({{"color", 7}})},
+        {"not a number", Entry("two", 1)},
+        {"no record", Value("rubbish")},
+        {"nothing", Value()},
     };
     for (const auto& [what, entry] : CASES) {
         EXPECT_EQ(CellsAfter({good, entry, Entry(4, 2)}), (std::vector<Cell>{{0, 0}, {0, 2}})) << what;

@@ -3,7 +3,7 @@ const { INK, PAPER, path, circle, ellipse, rect, stroke } = require('../../../to
 const { CHERRY, PINK, BLUSH, MANGO, BUTTER, LEAF, MINT, SKY, ICE, GRAPE, CREAM } = require('../../look/pen');
 const { times, each, both, mirrored, polar, pair, whole, put, puff } = require('../../look/pen');
 const { eye } = require('../../look/cast');
-const { SUN, BROWN, BARK, LIME, LILAC, SLATE, SILVER, CORAL, strand, spots } = require('../../games/puzzles/shapes');
+const { SUN, BROWN, BARK, LIME, LILAC, SLATE, SILVER, CORAL, strand, spots } = require('../../look/shapes');
 const { SEA, LAGOON } = require('../../pages/scenery');
 const {
   CRUST,

@@ -3,19 +3,7 @@ const { INK, PAPER, path, circle, ellipse, rect, stroke } = require('../../../to
 const { CHERRY, PINK, BLUSH, MANGO, BUTTER, LEAF, MINT, SKY, ICE, GRAPE, CREAM } = require('../../look/pen');
 const { steps, each, both, mirrored, pair, whole, puff } = require('../../look/pen');
 const { eye } = require('../../look/cast');
-const {
-  SUN,
-  BROWN,
-  BARK,
-  TAN,
-  LIME,
-  LILAC,
-  SLATE,
-  SILVER,
-  CORAL,
-  strand,
-  spots,
-} = require('../../games/puzzles/shapes');
+const { SUN, BROWN, BARK, TAN, LIME, LILAC, SLATE, SILVER, CORAL, strand, spots } = require('../../look/shapes');
 const { SEA, LAGOON } = require('../../pages/scenery');
 const { CRUST, RUST, SKIN, GREY, STONE, smile, laugh, bloomAt, starAt, bands } = require('../drawings/shapes');
 const hats = require('./hats');

@@ -2,7 +2,7 @@
 const { PAPER, path, circle, ellipse, rect, stroke } = require('../../../tools/contentkit/drawing/recipes');
 const { CHERRY, PINK, MANGO, BUTTER, LEAF, MINT, SKY, ICE, GRAPE } = require('../../look/pen');
 const { times, each, both, mirrored, pair, whole, puff } = require('../../look/pen');
-const { SUN, BROWN, BARK, TAN, LIME, SLATE, SILVER, strand, spots } = require('../../games/puzzles/shapes');
+const { SUN, BROWN, BARK, TAN, LIME, SLATE, SILVER, strand, spots } = require('../../look/shapes');
 const { LAGOON } = require('../../pages/scenery');
 const { ears } = require('../drawings/kin');
 const { CRUST, RUST, starAt, bloomAt, bars, bands } = require('../drawings/shapes');

@@ -2,7 +2,7 @@
 const { PAPER, path, circle, ellipse, rect, stroke } = require('../../../tools/contentkit/drawing/recipes');
 const { CHERRY, PINK, BLUSH, MANGO, BUTTER, LEAF, SKY, ICE, CREAM } = require('../../look/pen');
 const { each, whole, puff } = require('../../look/pen');
-const { SUN, spots } = require('../../games/puzzles/shapes');
+const { SUN, spots } = require('../../look/shapes');
 const { SEA } = require('../../pages/scenery');
 const { smile, laugh } = require('../drawings/shapes');
 

@@ -2,7 +2,7 @@
 const { PAPER, path, circle, ellipse, rect, stroke } = require('../../../tools/contentkit/drawing/recipes');
 const { CHERRY } = require('../../look/pen');
 const { mirrored, whole } = require('../../look/pen');
-const { SUN, SLATE, spots } = require('../../games/puzzles/shapes');
+const { SUN, SLATE, spots } = require('../../look/shapes');
 const { starAt } = require('../drawings/shapes');
 
 const BARE = { ear: false }; // the wish of whoever wears a hat that would hide half an ear

@@ -2,7 +2,7 @@
 const { INK, PAPER, path, circle, ellipse, rect, stroke } = require('../../../tools/contentkit/drawing/recipes');
 const { CHERRY, PINK, BLUSH, MANGO, BUTTER, LEAF, MINT, SKY, ICE, GRAPE, CREAM } = require('../../look/pen');
 const { steps, each, both, mirrored, pair, whole, puff } = require('../../look/pen');
-const { SUN, BROWN, BARK, TAN, LILAC, SLATE, SILVER, CORAL, strand, spots } = require('../../games/puzzles/shapes');
+const { SUN, BROWN, BARK, TAN, LILAC, SLATE, SILVER, CORAL, strand, spots } = require('../../look/shapes');
 const { SEA } = require('../../pages/scenery');
 const { CRUST, RUST, STONE, starAt, heartAt, bars, bands, wheel } = require('../drawings/shapes');
 const { peeping } = require('./poses');

@@ -2,7 +2,7 @@
 const { INK, PAPER, path, circle, ellipse, rect, stroke } = require('../../../tools/contentkit/drawing/recipes');
 const { CHERRY, PINK, BLUSH, MANGO, BUTTER, LEAF, MINT, SKY, ICE, GRAPE, CREAM } = require('../../look/pen');
 const { times, each, polar, pair, whole, put, puff } = require('../../look/pen');
-const { SUN, BROWN, BARK, TAN, LIME, SILVER, CORAL, spots } = require('../../games/puzzles/shapes');
+const { SUN, BROWN, BARK, TAN, LIME, SILVER, CORAL, spots } = require('../../look/shapes');
 const { CRUST, FIR, smile, laugh, heartAt, bloomAt, bars } = require('../drawings/shapes');
 
 const plate = (draw, fill = SKY) => draw(rect(-140, 110, 280, 24, 12, fill));

@@ -2,7 +2,7 @@
 const { PAPER, INK, path, circle, ellipse, rect, stroke } = require('../../../tools/contentkit/drawing/recipes');
 const { CHERRY, BLUSH, MANGO, BUTTER, LEAF, MINT, SKY, CREAM } = require('../../look/pen');
 const { each, mirrored, pair, whole, puff } = require('../../look/pen');
-const { SUN, BROWN, BARK, TAN, LIME, spots } = require('../../games/puzzles/shapes');
+const { SUN, BROWN, BARK, TAN, LIME, spots } = require('../../look/shapes');
 const { CRUST, RUST, smile, laugh } = require('./shapes');
 
 const seeds = (fill, ...places) => mirrored(each(places, (x, y) => rect(x - 5, y - 10, 10, 20, 0, fill)));

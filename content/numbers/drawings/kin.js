@@ -1,7 +1,7 @@
 // Animals who are built as the friends are, with marks that are large enough for cells.
 const { INK, PAPER, path, circle, ellipse, rect } = require('../../../tools/contentkit/drawing/recipes');
 const { CHERRY, BLUSH, MANGO, CREAM, both, pair, whole, puff } = require('../../look/pen');
-const { SUN, BROWN, BARK, SLATE, strand, spots } = require('../../games/puzzles/shapes');
+const { SUN, BROWN, BARK, SLATE, strand, spots } = require('../../look/shapes');
 const { RUST, SKIN, GREY } = require('./shapes');
 
 // The right ear, outside and inside, and its mirror image

@@ -2,7 +2,7 @@
 const { PAPER, path, circle, rect } = require('../../../tools/contentkit/drawing/recipes');
 const { HEART } = require('../../look/parts');
 const { BUTTER, polar, put, puff, motif, steps } = require('../../look/pen');
-const { SLATE } = require('../../games/puzzles/shapes');
+const { SLATE } = require('../../look/shapes');
 const { face } = require('../../look/cast');
 
 const smile = (draw, x, y, size, wishes) => face(draw.on(x, y, size), { mood: 'calm', ...wishes });

@@ -3,7 +3,7 @@ const { PAPER, path, circle, ellipse, rect, stroke } = require('../../../tools/c
 const { HEART } = require('../../look/parts');
 const { CHERRY, PINK, BLUSH, MANGO, BUTTER, LEAF, SKY, GRAPE, CREAM } = require('../../look/pen');
 const { each, both, times, mirrored, pair, whole, put, puff, motif } = require('../../look/pen');
-const { SUN, BROWN, TAN, LIME, spots } = require('../../games/puzzles/shapes');
+const { SUN, BROWN, TAN, LIME, spots } = require('../../look/shapes');
 const { smile, laugh, spiky } = require('./shapes');
 
 // ---------- what grows ----------

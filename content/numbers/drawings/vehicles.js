@@ -1,7 +1,7 @@
 // Vehicles, each about 280 long, round (0, 0). Those with a window at the front look out of it.
 const { PAPER, path, circle, ellipse, rect } = require('../../../tools/contentkit/drawing/recipes');
 const { CHERRY, MANGO, BUTTER, LEAF, SKY, ICE, each, steps, mirrored, pair, whole, put } = require('../../look/pen');
-const { SUN, SLATE, SILVER, spots } = require('../../games/puzzles/shapes');
+const { SUN, SLATE, SILVER, spots } = require('../../look/shapes');
 const { smile, laugh, wheel } = require('./shapes');
 
 const pane = (x, y, w, h) => rect(x, y, w, h, 8, ICE);

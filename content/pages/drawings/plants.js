@@ -3,7 +3,7 @@ const { INK, PAPER, path, circle, rect, stroke } = require('../../../tools/conte
 const { CHERRY, PINK, BLUSH, MANGO, BUTTER, LEAF, MINT, CREAM } = require('../../look/pen');
 const { mirrored, pair, whole, limb, puff } = require('../../look/pen');
 const { face } = require('../../look/cast');
-const { strand } = require('../../games/puzzles/shapes');
+const { strand } = require('../../look/shapes');
 const { WOOD, BROWN, PINE } = require('../scenery');
 const { crease } = require('./marks');
 

@@ -5,7 +5,7 @@ const { CHERRY, PINK, BLUSH, MANGO, BUTTER, LEAF, MINT, SKY, ICE, GRAPE, CREAM }
 const { pen, times, each, both, mirrored, pair, whole, put, puff, motif } = require('../../look/pen');
 const { FRIENDS, eye, mouth, face } = require('../../look/cast');
 const { PATTERN } = require('../../look/wardrobe');
-const { strand } = require('../../games/puzzles/shapes');
+const { strand } = require('../../look/shapes');
 const { GRASS, SAND, SEA, LAGOON, DUSK, WALL, WOOD, SILVER } = require('../scenery');
 const { draw, page, air, hill, waves, cloud, heart, thread } = require('../scenery');
 const { friend } = require('../drawings/cast');

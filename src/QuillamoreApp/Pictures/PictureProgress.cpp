@@ -42,12 +42,12 @@ void PictureProgress::Restore() {
             continue;
         const Cell cell = grid_.CellAt(int(index));
         const int number = grid_.NumberAt(cell);
-        if (number == 0 || entry.Get(COLOR).AsUnsigned() != (grid_.ColorOf(number) & RGB))
+        if (number == 0)
             continue;
         isKnown[std::size_t(index)] = true;
         cells_.push_back(cell);
         ++correctCounts_[std::size_t(number)];
-        kept.push_back(entry);
+        kept.push_back(EntryOf(cell));   // in its paint of today, should that have changed
     }
     if (kept == store_->Get(SEQUENCE).items())
         return;

@@ -7,7 +7,7 @@ const { blob, limb, put, gleam, twinkle, soapBubble, foam } = require('../../../
 const { face, head } = require('../../../look/cast');
 const { HATS, bow } = require('../../../look/wardrobe');
 const { duck } = require('../../care/lamb/bath');
-const { fanShell } = require('../../puzzles/shapes');
+const { fanShell } = require('../../../look/shapes');
 const { dots, sideFace, fishPieces, together, fish } = require('../fish');
 
 const frontFace = (draw, usual) => mood =>

@@ -10,7 +10,7 @@ const { disc, barn, fence } = require('../../../look/outdoors');
 const { beast } = require('../beast');
 const { fromRight, standingOn, box } = require('../boxes');
 const { closeUp } = require('../puzzle');
-const { SUN, BROWN, BARK, SILVER, CORAL, strand, spots, dottedAbout, puddle } = require('../shapes');
+const { SUN, BROWN, BARK, SILVER, CORAL, strand, spots, dottedAbout, puddle } = require('../../../look/shapes');
 
 const cow = beast({
   coat: PAPER,

@@ -9,7 +9,7 @@ const { winter, plane, snowfall } = require('../../../look/outdoors');
 const { HEAD } = require('../beast');
 const { box } = require('../boxes');
 const { closeUp } = require('../puzzle');
-const { SUN, BROWN, BARK, TAN, strand, spots, mirror } = require('../shapes');
+const { SUN, BROWN, BARK, TAN, strand, spots, mirror } = require('../../../look/shapes');
 
 // Seal and walrus lie alike
 const flippered = (coat, features) => draw => {

@@ -7,7 +7,7 @@ const { jungle, plane, grass, leaf } = require('../../../look/outdoors');
 const { HEAD, beast } = require('../beast');
 const { box } = require('../boxes');
 const { closeUp } = require('../puzzle');
-const { SUN, BROWN, BARK, TAN, LILAC, strand, spots, mirror } = require('../shapes');
+const { SUN, BROWN, BARK, TAN, LILAC, strand, spots, mirror } = require('../../../look/shapes');
 const { roundEars, backStripes } = require('./savanna');
 const { bough } = require('./wood');
 

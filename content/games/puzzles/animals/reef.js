@@ -6,7 +6,7 @@ const { eye, face } = require('../../../look/cast');
 const { sea, plane, fizz, weed, coral, pebble } = require('../../../look/outdoors');
 const { fromRight, standingOn, box } = require('../boxes');
 const { closeUp } = require('../puzzle');
-const { SUN, TAN, LIME, LILAC, CORAL, strand, spots, dottedAbout, mirror, turned } = require('../shapes');
+const { SUN, TAN, LIME, LILAC, CORAL, strand, spots, dottedAbout, mirror, turned } = require('../../../look/shapes');
 
 const dolphin = draw =>
   draw(

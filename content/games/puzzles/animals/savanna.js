@@ -7,7 +7,7 @@ const { wash, plane, grass, disc, birds, peak } = require('../../../look/outdoor
 const { beast } = require('../beast');
 const { fromRight, centred, standingOn, box } = require('../boxes');
 const { closeUp } = require('../puzzle');
-const { BROWN, BARK, SLATE, CORAL, strand, spots, dottedAbout, mirror, puddle } = require('../shapes');
+const { BROWN, BARK, SLATE, CORAL, strand, spots, dottedAbout, mirror, puddle } = require('../../../look/shapes');
 const { horse } = require('./farm');
 
 const tassel = (coat, tip) => draw =>

@@ -8,7 +8,7 @@ const { strewn, wash, plane, billows, leaf } = require('../../../look/outdoors')
 const { beast } = require('../beast');
 const { fromRight, box } = require('../boxes');
 const { closeUp } = require('../puzzle');
-const { SUN, BARK, TAN, LIME, LILAC, strand, spots } = require('../shapes');
+const { SUN, BARK, TAN, LIME, LILAC, strand, spots } = require('../../../look/shapes');
 
 const deer = beast({
   coat: '#DB9660',

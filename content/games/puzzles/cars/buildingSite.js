@@ -9,7 +9,19 @@ const { cloud } = require('../../../look/places');
 const { strewn, wash, plane, disc, pebble } = require('../../../look/outdoors');
 const { box } = require('../boxes');
 const { closeUp } = require('../puzzle');
-const { SUN, BROWN, TAN, SLATE, SILVER, strand, spots, dottedAbout, mirror, wheel, skyline } = require('../shapes');
+const {
+  SUN,
+  BROWN,
+  TAN,
+  SLATE,
+  SILVER,
+  strand,
+  spots,
+  dottedAbout,
+  mirror,
+  wheel,
+  skyline,
+} = require('../../../look/shapes');
 
 const cab = (draw, x, y, w, h, mood) =>
   draw.small(rect(x, y, w, h, 16, PAPER)) +

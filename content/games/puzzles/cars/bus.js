@@ -10,7 +10,19 @@ const { strewn, wash, plane, fir, peak } = require('../../../look/outdoors');
 const { beast } = require('../beast');
 const { sum, part, off, centred, standingOn, box } = require('../boxes');
 const { closeUp } = require('../puzzle');
-const { SUN, BROWN, BARK, TAN, SLATE, SILVER, strand, spots, dottedAbout, mirror, wheel } = require('../shapes');
+const {
+  SUN,
+  BROWN,
+  BARK,
+  TAN,
+  SLATE,
+  SILVER,
+  strand,
+  spots,
+  dottedAbout,
+  mirror,
+  wheel,
+} = require('../../../look/shapes');
 
 const BUS = box(centred, standingOn(806), 620, 472);
 

@@ -8,7 +8,7 @@ const { cloud } = require('../../../look/places');
 const { wash, billows } = require('../../../look/outdoors');
 const { sum, part, off, standingOn, box } = require('../boxes');
 const { closeUp } = require('../puzzle');
-const { SUN, SLATE, SILVER, strand, spots, wheel, skyline } = require('../shapes');
+const { SUN, SLATE, SILVER, strand, spots, wheel, skyline } = require('../../../look/shapes');
 
 const TRUCK = box(115, standingOn(1033), 632, 291);
 const CRANE = box(off(TRUCK.x, 109), standingOn(off(TRUCK.y, 182)), 325, 283);

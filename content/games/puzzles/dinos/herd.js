@@ -3,7 +3,7 @@ const { PAPER, path, circle, ellipse, rect, stroke } = require('../../../../tool
 const { CREAM, darker, lighter, times, each, mirrored, polar, pair, whole, put, puff } = require('../../../look/pen');
 const { face } = require('../../../look/cast');
 const { beast } = require('../beast');
-const { SUN, BARK, TAN, strand, spots } = require('../shapes');
+const { SUN, BARK, TAN, strand, spots } = require('../../../look/shapes');
 // of the pen of its head, holds of that of its paw; all else is for its face.
 
 const heavyTail = (coat, lift = 0) => strand(coat, [70, -122, 108], [196, -60], [244, -130 - lift, 14]);

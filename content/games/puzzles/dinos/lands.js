@@ -8,7 +8,7 @@ const { canyon, orchard, strewn, wash, ridge, plane, surface } = require('../../
 const { tintedCloud, stars, disc, birds, snowfall, fir, palm } = require('../../../look/outdoors');
 const { fern, weed, pebble, peak, mesa } = require('../../../look/outdoors');
 const { bunting } = require('../../../look/indoors');
-const { SUN, dottedAbout, rainbow } = require('../shapes');
+const { SUN, dottedAbout, rainbow } = require('../../../look/shapes');
 
 const ferns = (y, fill) =>
   fern(10, y, 1, 18, fill) + fern(-30, y, 0.8, -20, fill) + fern(760, y, 1.1, -16, fill) + fern(800, y, 0.8, 22, fill);

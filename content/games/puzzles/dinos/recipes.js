@@ -4,7 +4,7 @@ const { CHERRY, PINK, BLUSH, MANGO, BUTTER, LEAF, MINT, SKY, ICE, GRAPE, puff } 
 const { HATS } = require('../../../look/wardrobe');
 const { fromRight, overhanging, standingOn, box } = require('../boxes');
 const { closeUp, puzzle } = require('../puzzle');
-const { SUN, BROWN, BARK, TAN, LIME, CORAL, mirror, turned, sun } = require('../shapes');
+const { SUN, BROWN, BARK, TAN, LIME, CORAL, mirror, turned, sun } = require('../../../look/shapes');
 const { scarf, bobbleHat } = require('../animals/ice');
 const { turtle } = require('../animals/reef');
 const { trunked } = require('../animals/savanna');

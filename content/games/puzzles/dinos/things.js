@@ -6,7 +6,7 @@ const { CHERRY, PINK, BLUSH, MANGO, BUTTER, LEAF, MINT, SKY, ICE, GRAPE } = requ
 const { darker, lighter, steps, each, mirrored, whole, put, puff, motif } = require('../../../look/pen');
 const { eye, face, friend } = require('../../../look/cast');
 const { HATS, bow } = require('../../../look/wardrobe');
-const { SUN, BROWN, BARK, TAN, SLATE, strand, spots, dottedAbout, blossom, wheel } = require('../shapes');
+const { SUN, BROWN, BARK, TAN, SLATE, strand, spots, dottedAbout, blossom, wheel } = require('../../../look/shapes');
 const { PLATE, SPIKE, crest, headOf } = require('./herd');
 
 // ---------- on the head ----------

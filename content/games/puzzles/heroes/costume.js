@@ -3,7 +3,7 @@ const { INK, PAPER, path, circle, ellipse, stroke } = require('../../../../tools
 const { ICE, whole, motif, gleam, shadowed } = require('../../../look/pen');
 const { friend, FRIENDS, underChin } = require('../../../look/cast');
 const { SHOES, dyed } = require('../../../look/wardrobe');
-const { SUN, turned } = require('../shapes');
+const { SUN, turned } = require('../../../look/shapes');
 
 const TUNIC = whole('M0 -404Q40 -404 68 -412C88 -386 102 -320 104 -256C104 -198 74 -170 0 -170');
 const MASK = whole('M0 -14Q60 -62 124 -34L170 -40L170 20L128 36Q70 86 0 34');

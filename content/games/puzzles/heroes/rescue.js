@@ -8,7 +8,7 @@ const { cloud } = require('../../../look/places');
 const { wash, plane, townHouse } = require('../../../look/outdoors');
 const { box } = require('../boxes');
 const { closeUp } = require('../puzzle');
-const { SUN, SLATE, SILVER, mirror, wheel, skyline } = require('../shapes');
+const { SUN, SLATE, SILVER, mirror, wheel, skyline } = require('../../../look/shapes');
 const { BOLT, standing, flying } = require('./costume');
 const { bough } = require('../animals/wood');
 

@@ -5,7 +5,7 @@ const { CHERRY, PINK, MANGO, LEAF, MINT, SKY, GRAPE, times, steps, marked } = re
 const { wash, tintedCloud, disc } = require('../../../look/outdoors');
 const { box } = require('../boxes');
 const { closeUp } = require('../puzzle');
-const { SUN, LILAC, mirror, bird, skyline } = require('../shapes');
+const { SUN, LILAC, mirror, bird, skyline } = require('../../../look/shapes');
 const { BOLT, standing, flying } = require('./costume');
 
 const fox = flying('fox', [SKY, CHERRY], STAR);

@@ -6,7 +6,7 @@ const { face, head } = require('../../../look/cast');
 const { wash, stars, planet } = require('../../../look/outdoors');
 const { box } = require('../boxes');
 const { closeUp } = require('../puzzle');
-const { SUN, LILAC, mirror, turned } = require('../shapes');
+const { SUN, LILAC, mirror, turned } = require('../../../look/shapes');
 const { BOLT, HELMET, standing, flying } = require('./costume');
 
 const ringedPlanet = draw => {

@@ -9,7 +9,7 @@ const { cloud } = require('../../../look/places');
 const { strewn, wash, plane, disc } = require('../../../look/outdoors');
 const { box } = require('../boxes');
 const { closeUp } = require('../puzzle');
-const { SUN, BROWN, BARK, TAN, CORAL, fanShell, spots, mirror, bird } = require('../shapes');
+const { SUN, BROWN, BARK, TAN, CORAL, fanShell, spots, mirror, bird } = require('../../../look/shapes');
 const { ball } = require('./playground');
 const { swimRing } = require('../dinos/things');
 

@@ -10,7 +10,7 @@ const { cloud, tuft, bloom } = require('../../../look/places');
 const { strewn, wash, billows, tree, leaf } = require('../../../look/outdoors');
 const { off, standingOn, box } = require('../boxes');
 const { closeUp } = require('../puzzle');
-const { SUN, BARK, SLATE, CORAL, strand, spots, turned, butterfly, wheel } = require('../shapes');
+const { SUN, BARK, SLATE, CORAL, strand, spots, turned, butterfly, wheel } = require('../../../look/shapes');
 
 const kite = draw =>
   draw.cord('M-30 70Q-60 130 -110 100T-200 130', PAPER, 4) +

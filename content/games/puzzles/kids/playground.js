@@ -8,7 +8,7 @@ const { meadow } = require('../../../look/places');
 const { strewn, pickets, townHouse } = require('../../../look/outdoors');
 const { box } = require('../boxes');
 const { closeUp } = require('../puzzle');
-const { SUN, strand, mirror, bird, balloon } = require('../shapes');
+const { SUN, strand, mirror, bird, balloon } = require('../../../look/shapes');
 
 const ball = draw =>
   draw(circle(0, 0, 50, PAPER), path('M0 -52Q-46 0 0 52H-60V-52Z', CHERRY), path('M0 -52Q46 0 0 52H60V-52Z', SKY));

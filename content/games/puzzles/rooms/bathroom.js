@@ -29,7 +29,7 @@ const { HATS } = require('../../../look/wardrobe');
 const { tones, room, rug } = require('../../../look/indoors');
 const { off, fromRight, standingOn, box } = require('../boxes');
 const { closeUp } = require('../puzzle');
-const { SUN, BROWN, TAN, LIME, LILAC, SILVER, spots, blossom } = require('../shapes');
+const { SUN, BROWN, TAN, LIME, LILAC, SILVER, spots, blossom } = require('../../../look/shapes');
 const { GOLD, soft, ledge, peg, smile, heart, star, on, hung, middleOf } = require('./common');
 
 const AQUA = '#35BFE0',

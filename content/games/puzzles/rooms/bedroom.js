@@ -36,7 +36,7 @@ const { HATS } = require('../../../look/wardrobe');
 const { tones, band, room, rug, windowPane } = require('../../../look/indoors');
 const { fromRight, standingOn, box } = require('../boxes');
 const { closeUp } = require('../puzzle');
-const { SUN, BROWN, TAN, LILAC, spots } = require('../shapes');
+const { SUN, BROWN, TAN, LILAC, spots } = require('../../../look/shapes');
 const { GOLD, soft, alcove, peg, smile, heart, star, on, middleOf } = require('./common');
 
 const NIGHT = '#5468D4';

@@ -16,7 +16,7 @@ const {
   backdrop,
 } = require('../../../look/pen');
 const { PALE_WOOD, tones, band } = require('../../../look/indoors');
-const { SUN, spots } = require('../shapes');
+const { SUN, spots } = require('../../../look/shapes');
 
 const { wash } = require('../../../look/outdoors');
 const { cloud } = require('../../../look/places');

@@ -39,7 +39,7 @@ const { bow } = require('../../../look/wardrobe');
 const { tones, room, valance } = require('../../../look/indoors');
 const { centred, box } = require('../boxes');
 const { closeUp } = require('../puzzle');
-const { SUN, LILAC, spots, bird } = require('../shapes');
+const { SUN, LILAC, spots, bird } = require('../../../look/shapes');
 const { GOLD, soft, smile, heart, gem, pearls, princess, portrait, on, hung, teddy } = require('./common');
 
 const PEACH = '#FF9A6B',

@@ -29,7 +29,7 @@ const { WIGS, HATS, bow } = require('../../../look/wardrobe');
 const { tones, room, valance } = require('../../../look/indoors');
 const { centred, box } = require('../boxes');
 const { closeUp } = require('../puzzle');
-const { SUN, BROWN, LIME, spots, butterfly, blossom } = require('../shapes');
+const { SUN, BROWN, LIME, spots, butterfly, blossom } = require('../../../look/shapes');
 const {
   GOLD,
   soft,

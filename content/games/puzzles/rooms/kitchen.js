@@ -37,7 +37,7 @@ const { friend } = require('../../../look/cast');
 const { OUTFITS, HATS } = require('../../../look/wardrobe');
 const { PALE_WOOD, tones, room } = require('../../../look/indoors');
 const { closeUp } = require('../puzzle');
-const { SUN, BROWN, BARK, TAN, LIME, LILAC, SLATE, SILVER, CORAL, strand, spots } = require('../shapes');
+const { SUN, BROWN, BARK, TAN, LIME, LILAC, SLATE, SILVER, CORAL, strand, spots } = require('../../../look/shapes');
 const { soft, ledge, smile, heart, gem } = require('./common');
 
 const APRICOT = '#FFA85C',

@@ -29,7 +29,20 @@ const { DRESSES, bow } = require('../../../look/wardrobe');
 const { tones, room, rug, curtain } = require('../../../look/indoors');
 const { off, fromRight, centred, standingOn, box } = require('../boxes');
 const { closeUp } = require('../puzzle');
-const { SUN, BROWN, BARK, TAN, LILAC, SLATE, SILVER, strand, spots, mirror, turned, bird } = require('../shapes');
+const {
+  SUN,
+  BROWN,
+  BARK,
+  TAN,
+  LILAC,
+  SLATE,
+  SILVER,
+  strand,
+  spots,
+  mirror,
+  turned,
+  bird,
+} = require('../../../look/shapes');
 const { GOLD, soft, alcove, smile, gem, princess, portrait, hung, middleOf } = require('./common');
 
 const HONEY = '#F2BE52';

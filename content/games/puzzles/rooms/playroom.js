@@ -23,7 +23,7 @@ const { friend } = require('../../../look/cast');
 const { BOTTOMS, OUTFITS, bow } = require('../../../look/wardrobe');
 const { PALE_WOOD, tones, room, rug, windowPane } = require('../../../look/indoors');
 const { closeUp } = require('../puzzle');
-const { SUN, LILAC, SLATE, SILVER, strand, spots, turned, wheel } = require('../shapes');
+const { SUN, LILAC, SLATE, SILVER, strand, spots, turned, wheel } = require('../../../look/shapes');
 const { soft, alcove, smile, heart, star, gem } = require('./common');
 
 const kite = draw =>

@@ -29,7 +29,7 @@ const { DRESSES, OUTFITS, HATS } = require('../../../look/wardrobe');
 const { PALE_WOOD, tones, room, bunting } = require('../../../look/indoors');
 const { standingOn, box } = require('../boxes');
 const { closeUp } = require('../puzzle');
-const { SUN, BROWN, BARK, TAN, LILAC, strand, spots, turned, butterfly } = require('../shapes');
+const { SUN, BROWN, BARK, TAN, LILAC, strand, spots, turned, butterfly } = require('../../../look/shapes');
 const { soft, ledge, smile, gem, princess, portrait, on } = require('./common');
 
 const mint = tones(MINT);

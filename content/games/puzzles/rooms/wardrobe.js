@@ -29,7 +29,7 @@ const { DRESSES, bow } = require('../../../look/wardrobe');
 const { tones, room, bunting, wallPicture } = require('../../../look/indoors');
 const { sum, part, off, standingOn, box } = require('../boxes');
 const { closeUp } = require('../puzzle');
-const { SUN, LILAC, CORAL, spots, blossom } = require('../shapes');
+const { SUN, LILAC, CORAL, spots, blossom } = require('../../../look/shapes');
 const { GOLD, soft, alcove, ledge, heart, princess, teddy, on, hung } = require('./common');
 
 // ---------- on the shelves and before the mirror ----------

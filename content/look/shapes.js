@@ -1,8 +1,9 @@
-// What the drawings of all puzzles share. A piece is a function of a pen; these give pieces, or shapes for them.
-const { PAPER, path, circle, ellipse, rect, stroke, faint } = require('../../../tools/contentkit/drawing/recipes');
-const { BUTTER, MANGO, PINK, BLUSH, GRAPE, darker, lighter, times, both } = require('../../look/pen');
-const { mirrored, pair, whole, put, limb, lobed, blob, gleam } = require('../../look/pen');
-const { face } = require('../../look/cast');
+// Colours and small shapes that puzzles, stickers and numbered pictures share. A piece is a function of a pen; these give
+// pieces, or shapes for them.
+const { PAPER, path, circle, ellipse, rect, stroke, faint } = require('../../tools/contentkit/drawing/recipes');
+const { BUTTER, MANGO, PINK, BLUSH, GRAPE, darker, lighter, times, both } = require('./pen');
+const { mirrored, pair, whole, put, limb, lobed, blob, gleam } = require('./pen');
+const { face } = require('./cast');
 
 const SUN = '#FFC93C',
   BROWN = '#B97D55',
