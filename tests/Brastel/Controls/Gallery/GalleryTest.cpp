@@ -195,7 +195,9 @@ TEST_F(GalleryTest, DoneInTheMiddleOfASlideTakesTheNewBackground) {
         std::vector{Plain(RED_PHOTO), Plain(GREEN_PHOTO), Plain(BLUE_PHOTO)}, Create<Quad>(10, 40, BLACK), *atlas,
         [&](Container& content) { photos.push_back(PhotoOf(content)); });
     selector->Show(stage());
-    Run(0.6);
+    Run(0.1);
+    EXPECT_EQ(selector->ChildAt(0)->StageBounds().width, stage().width()) << "The dark sheet grows with the popup";
+    Run(0.5);
     for (const char* button : {"change_bg", "change_bg", "done", "done"})
         Touch(button, 0.1);
     ASSERT_EQ(photos.size(), 1u);
