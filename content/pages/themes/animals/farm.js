@@ -1,6 +1,6 @@
 // The animals of the farm.
 const { INK, PAPER, path, circle, ellipse, rect, stroke } = require('../../../../tools/contentkit/drawing/recipes');
-const { CHERRY, PINK, BLUSH, MANGO, BUTTER, MINT, SKY, GRAPE, CREAM } = require('../../../look/pen');
+const { CHERRY, PINK, MANGO, BUTTER, MINT, SKY, GRAPE, CREAM } = require('../../../look/pen');
 const { pen, each, both, whole, limb, puff } = require('../../../look/pen');
 const { eye } = require('../../../look/cast');
 const { FAR, SEA, BOARDS, WOOD, BROWN, draw, page, air, hill, waves, cloud } = require('../../scenery');
