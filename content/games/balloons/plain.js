@@ -14,8 +14,7 @@ const STRINGS = {
 // What hangs below any balloon; the pen stands at its lowest point
 const tied = (draw, colour, string) => draw.flat(stroke(STRINGS[string], INK, 3.5)) + draw.small(path(KNOT, colour));
 // What a quick one leaves behind it, upwards from the pen: air, and a tail of bows. Fingers that come late still catch it
-const AIR =
-  'M-72 0C-84 -.5 -68 -.8 -60 -1Q-42 -.84 -28 -.84Q-10 -.84 0 -.96Q10 -.84 28 -.84Q42 -.84 60 -1C68 -.8 84 -.5 72 0Z';
+const AIR = whole('M0 0C28 -.04 76 -.3 70 -.62C66 -.86 40 -.98 0 -1');
 const TAIL = 'M0 0C-10 -.2 -30 -.3 -14 -.46S30 -.6 14 -.76S-14 -.9 -6 -.94';
 const BOWS = [
   [-16, 0.42, 64, -12],
@@ -25,7 +24,7 @@ const BOWS = [
 const trail = (draw, length, colour) => {
   const flowing = d => moved(d, (x, y) => [x, y * length]);
   return (
-    draw.flat(faint(0.45, path(flowing(AIR), '#fff')), stroke(flowing(TAIL), INK, 3.5)) +
+    draw.flat(faint(0.27, path(flowing(AIR), '#fff')), stroke(flowing(TAIL), INK, 3.5)) +
     each(BOWS, (x, up, size, turn) => draw.on(x, -up * length, 1, turn).small(bow(0, 0, size, colour)))
   );
 };
