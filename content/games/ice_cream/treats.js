@@ -188,12 +188,12 @@ const eaten = (name, field, drawing, bites, crumbs) =>
 const crumbs = fill =>
   each(
     [
-      [-22, -5, 5],
-      [-4, -4, 3.5],
-      [16, -6, 6],
-      [30, -3, 3],
+      [-24, -5, 0.9, 10],
+      [-5, -4, 0.6, 50],
+      [15, -6, 1.1, -24],
+      [31, -4, 0.6, 32],
     ],
-    (x, y, r) => pen(x, y).small(circle(0, 0, r, fill)),
+    (x, y, size, turn) => pen(x, y, size, turn).small(path('M-7 4L-1 -6L8 3Z', fill)),
   );
 
 const numbered = (list, pictures) => named(list.map((thing, i) => pictures(thing, i + 1)));
