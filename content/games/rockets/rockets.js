@@ -16,10 +16,10 @@ function exhaust(draw, time, leavesSmoke) {
   const flicker = Math.sin(time * 4 * Math.PI),
     puff = i => {
       const age = (SMOKE - 1 - i + time) / SMOKE,
-        lobes = lobed(7, 17 + 22 * age + 4 * Math.sin(age * 21)),
+        lobes = lobed(7, 24 + 19 * age + 5 * Math.sin(age * 21)),
         tint = mix('#FFF6DF', '#E4F0FC', age);
       return put(
-        (8 + 14 * age) * Math.sin(age * 14),
+        (8 + 9 * age) * Math.sin(age * 14),
         60 + age * 340,
         1,
         age * 200,

@@ -32,7 +32,7 @@ const TOYS = {
     words: ['kite', 'Drachen', 'cometa', 'cerf-volant', 'vlieger', 'pipa', 'воздушный змей'],
     draw: draw =>
       draw.cord('M10 42Q18 70 36 56T62 44', PAPER, 3) +
-      draw.small(bow(33, 57, 27, CHERRY, -20), bow(59, 45, 24, SKY, 16)) +
+      draw.small(bow(31, 58, 26, CHERRY, -20), bow(56, 46, 22, SKY, 12)) +
       draw.on(
         -8,
         -14,
