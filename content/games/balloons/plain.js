@@ -14,7 +14,8 @@ const STRINGS = {
 // What hangs below any balloon; the pen stands at its lowest point
 const tied = (draw, colour, string) => draw.flat(stroke(STRINGS[string], INK, 3.5)) + draw.small(path(KNOT, colour));
 // What a quick one leaves behind it, upwards from the pen: air, and a tail of bows. Fingers that come late still catch it
-const AIR = whole('M0 0C28 -.04 76 -.3 70 -.62C66 -.86 40 -.98 0 -1');
+const AIR =
+  'M0 0C-48 -.02 -74 -.16 -68 -.36C-60 -.58 -32 -.72 -20 -.86Q-12 -.94 6 -1Q22 -.84 42 -.68C60 -.54 74 -.38 70 -.26C64 -.08 40 0 0 0Z';
 const TAIL = 'M0 0C-10 -.2 -30 -.3 -14 -.46S30 -.6 14 -.76S-14 -.9 -6 -.94';
 const BOWS = [
   [-16, 0.42, 64, -12],
