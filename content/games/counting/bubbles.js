@@ -1,5 +1,5 @@
-// Bubbles and what is in them. Dots lie as on a die, and each number has a colour of its own.
-const { INK, mix, path, circle, ellipse, stroke, faint } = require('../../../tools/contentkit/drawing/recipes');
+// Bubbles and what is in them. Starfish lie like the dots on a die, and each number has a colour of its own.
+const { INK, mix, path, circle, stroke, faint } = require('../../../tools/contentkit/drawing/recipes');
 const { CHERRY, MANGO, LEAF, SKY, GRAPE, PINK, MINT, BUTTER, CREAM } = require('../../look/pen');
 const { lighter, pen, each, times, polar, put, gleam, twinkle } = require('../../look/pen');
 const { STAR } = require('../../look/parts');
@@ -16,16 +16,15 @@ const DOTS = [
   { colour: CHERRY, r: 24, places: [[-45, -45], [45, -45], [0, 0], [-45, 45], [45, 45]] },
 ];
 
-// Starfish, 220 wide at scale 1. They are seen small, so their line is thick
+// 220 wide at scale 1. They are seen small, so their line is thick
 function dots(draw, count) {
   const { colour, r, places } = DOTS[count - 1],
     size = r * 2.15;
-  return draw.flat(
-    each(places, (x, y) =>
-      put(x, y, size / 100, 0, stroke(STAR, INK, 1100 / size), path(STAR, mix(colour, INK, 0.16))) +
-      put(x - r * 0.06, y - r * 0.08, size / 113, 0, path(STAR, colour)) +
-      times(5, i => circle(x + polar(r * 0.62, i * 72 - 90)[0], y + polar(r * 0.62, i * 72 - 90)[1], r * 0.13, lighter(colour)))), // prettier-ignore
-  );
+  const starfish =
+    put(0, 0, size / 100, 0, stroke(STAR, INK, 1100 / size), path(STAR, mix(colour, INK, 0.16))) +
+    put(-r * 0.06, -r * 0.08, size / 113, 0, path(STAR, colour)) +
+    times(5, i => circle(...polar(r * 0.62, i * 72 - 90), r * 0.13, lighter(colour)));
+  return draw.flat(each(places, (x, y) => put(x, y, 1, 0, starfish)));
 }
 const pearlyDisc = draw => draw.flat(faint(0.25, circle(0, 0, 106, '#fff')), faint(0.6, circle(0, 0, 97, '#fff')));
 

@@ -1,6 +1,6 @@
 // Rockets, each with a friend at the window.
 const { PAPER, mix, path, circle, ellipse, rect, faint } = require('../../../tools/contentkit/drawing/recipes');
-const { CHERRY, PINK, BLUSH, MANGO, BUTTER, LEAF, MINT, SKY, ICE, GRAPE } = require('../../look/pen');
+const { CHERRY, MANGO, BUTTER, LEAF, MINT, SKY, ICE, GRAPE } = require('../../look/pen');
 const { pen, times, both, whole, moved, lobed, put, motif, gleam } = require('../../look/pen');
 const { STAR, HEART } = require('../../look/parts');
 const { frames } = require('../../look/actors');

@@ -2,7 +2,6 @@
 const { path, circle, ellipse, rect, stroke, faint, ground } = require('../../../../tools/contentkit/drawing/recipes');
 const {
   PINK,
-  BLUSH,
   MINT,
   SKY,
   BUTTER,
