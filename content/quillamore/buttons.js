@@ -30,6 +30,7 @@ const CELLS = {
     rect(0, 0, 32, 32, 0, '#FFFFFF') + faint(0.1, rect(0, 0, 32, 1.5, 0, INK), rect(0, 0, 1.5, 32, 0, INK)),
     32,
   ),
+  selected_dot: square(faint(0.75, circle(16, 16, 5, INK)), 32),
   ...numbers(number => ({
     ['numb_' + number]: square(
       faint(0.12, `<rect x="1" y="1" width="78" height="78" fill="none" stroke="${INK}" stroke-width="2"/>`) +

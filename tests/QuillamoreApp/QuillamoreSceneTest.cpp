@@ -34,6 +34,7 @@ protected:
 
     QuillamoreSceneTest() {
         std::vector<std::string> names{"white_square",
+                                       "selected_dot",
                                        "board_frame",
                                        "shelf",
                                        "paint",
