@@ -258,6 +258,23 @@ TEST_F(QuillamoreSceneTest, AFinishedPictureIsSavedAndCountedOnce) {
     EXPECT_EQ(appSettings().Get("animals_images_started").AsUnsigned(), 1U);
 }
 
+TEST_F(QuillamoreSceneTest, TheLastPaintIsOnTheScreen) {
+    const Rows rows{"1234567899"};
+    SetPicture(rows);
+    const CellGrid grid(*TinyPicture(rows));
+    PictureProgress painted(grid, "animals_cat");
+    for (int column = 1; column < columnCount; ++column)
+        painted.Add({0, column});
+    painted.Flush();
+    Start();
+    const Rectangle last = dynamic_cast<ColorsToolbar&>(*stage().ChildByName("colors_toolbar"))
+                               .content()
+                               .ChildByName("color_1")
+                               ->StageBounds();
+    EXPECT_GE(last.x, 0);
+    EXPECT_LE(last.x + last.width, STAGE_WIDTH);
+}
+
 TEST_F(QuillamoreSceneTest, TheShareViewOfAHalfPictureLeadsBackToThePaints) {
     Start();
     Tap(Cell{0, 0});

@@ -10,7 +10,7 @@ namespace {
 constexpr int SWATCHES_PER_SCREEN = 6;
 constexpr double TOOLBAR_MARGIN = 20;   // design units
 constexpr double GAP = 1.5;             // of a margin
-constexpr double RIM = 8;               // round the paint, for the frame of the chosen one
+constexpr double RIM = 8;               // design units, round the paint, for the frame of the chosen one
 constexpr const char* FRAME = "frame";
 constexpr const char* FINISHED = "finished_coloring";
 
@@ -55,7 +55,7 @@ ColorsToolbar::ColorsToolbar(const CellGrid& grid, const TextureAtlas& atlas, do
     SetVerticalScrolling(false);
     SetPaging(true, pageWidth_);
     for (int number = 1; number <= count; ++number) {
-        Swatch swatch{MakeSwatch(number, grid.ColorOf(number), atlas, size, RIM),
+        Swatch swatch{MakeSwatch(number, grid.ColorOf(number), atlas, size, RIM * scale),
                       std::make_unique<ButtonClickTracker>([onChosen, number] { onChosen(number); })};
         content().AddChild(swatch.picture);
         swatch.tap->StartTracking(swatch.picture);
@@ -81,8 +81,8 @@ Ref<Container> ColorsToolbar::MakeSwatch(int number, Color paint, const TextureA
     return swatch;
 }
 
-void ColorsToolbar::ScrollToNumber(int number, bool isLast) {
-    SetScrollPosition({(isLast ? number : number - 1) * pageWidth_, 0});
+void ColorsToolbar::ScrollToNumber(int number) {
+    SetScrollPosition({(number - 1) * pageWidth_, 0});
 }
 
 void ColorsToolbar::Select(int number) {

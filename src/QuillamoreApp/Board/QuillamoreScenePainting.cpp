@@ -24,10 +24,7 @@ void QuillamoreScene::SelectColor() {
     const int number = progress_->FirstUnfinished();
     if (number == 0)
         return;
-    bool isLast = true;
-    for (int other = number + 1; other <= grid_->numberCount(); ++other)
-        isLast &= progress_->isFinished(other);
-    toolbar_->ScrollToNumber(number, isLast);
+    toolbar_->ScrollToNumber(number);
     ColorClickedHandler(number);
 }
 
