@@ -1,5 +1,6 @@
 #include "QuillamoreApp/Board/QuillamoreScene.h"
 
+#include "Brastel/GameInterface/GameUtils.h"
 #include "Platform/Device/Files.h"
 #include "Platform/Display/Painter.h"
 #include "TinyPicture.h"
@@ -256,6 +257,25 @@ TEST_F(QuillamoreSceneTest, AFinishedPictureIsSavedAndCountedOnce) {
     Run(2);
     EXPECT_EQ(appSettings().Get("animals_images_finished").AsUnsigned(), 1U);
     EXPECT_EQ(appSettings().Get("animals_images_started").AsUnsigned(), 1U);
+}
+
+TEST_F(QuillamoreSceneTest, TheEndWaitsForAnAnswer) {
+    WriteAtlas("assets/global/exit", {"ok", "cancel"});
+    SetPicture(Rows(12, std::string(12, '1')));
+    Start();
+    const XmlElement data = XmlElement::Parse(R"(<game_utils><exit_dialog spritesheet_path="exit" mode="relative">
+        <object name="ok" x="100" y="800" width="100" height="100"/>
+        <object name="cancel" x="300" y="800" width="100" height="100"/></exit_dialog></game_utils>)");
+    GameUtils utils(data, gameInfo(), *game);
+    Tap("magicWandColor");
+    Tap(Cell{0, 0});   // it has more than a second to do
+    game->BackButtonHandler();
+    Run(4);
+    EXPECT_EQ(StoredCells(), 144U);
+    EXPECT_FALSE(stage().ChildByName("share_bar"));
+    Tap("cancel");
+    Run(2);
+    EXPECT_TRUE(stage().ChildByName("share_bar"));
 }
 
 TEST_F(QuillamoreSceneTest, TheLastPaintIsOnTheScreen) {

@@ -1,5 +1,6 @@
 #include "QuillamoreApp/Board/QuillamoreScene.h"
 
+#include "Brastel/Controls/ExitDialog.h"
 #include "Platform/Animation/Tween.h"
 
 #include <algorithm>
@@ -203,7 +204,11 @@ void QuillamoreScene::ShareGateButtonClicked() {
 
 void QuillamoreScene::LevelFinished() {
     if (shareBar_)
-        return;   // the child was quicker
+        return;                     // the child was quicker
+    if (ExitDialog::IsActive()) {   // a tool went on while the child is asked whether to leave
+        animator_->DelayCall([this] { LevelFinished(); }, FINISHED_VIEW_SECONDS);
+        return;
+    }
     if (progress_->isComplete())
         SavePainting();
     leftColors_->RemoveFromParent();
