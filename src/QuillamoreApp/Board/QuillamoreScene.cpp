@@ -40,7 +40,7 @@ QuillamoreScene::QuillamoreScene(std::uint32_t sceneId, const XmlElement& xml, G
       saver_(gameInfo),
       colorFinishedSound_(gameInfo.soundMngr().AddSound("audio/one_color_is_finished.mp3", virtualSceneId())),
       pictureFinishedSound_(gameInfo.soundMngr().AddSound("audio/picture_coloring_is_finished.mp3", virtualSceneId())),
-      flushes_(FLUSH_MS, 1, [this] { progress_->FlushSoon(); }) {
+      flushes_(FLUSH_MS, 1, [this] { KeepWork(); }) {
     gameInfo.globals().Set(SaveColoredImageProcess::SLOT, &saver_);
 }
 

@@ -104,6 +104,7 @@ private:
     void ClearImage();
     void SavePainting();
 
+    void KeepWork();
     // ---- tools ----
     void EnableMagicColoring();
     void EnableSnailColoring();

@@ -185,6 +185,12 @@ void QuillamoreScene::SaveCurrnentState(Cell cell, Color color) const {
 void QuillamoreScene::SavePainting() {
     constexpr double WORTH_SAVING = 0.1;
     if (!isReplayRunning_ && (!isHidden_ || CalcColoredQuads() > WORTH_SAVING))
+/// A killed app comes back with it: the cells, and what the chooser shows of them.
+void QuillamoreScene::KeepWork() {
+    progress_->FlushSoon();
+    SavePainting();
+}
+
         saver_.StartSave(pictureId_, *painting_);
 }
 
