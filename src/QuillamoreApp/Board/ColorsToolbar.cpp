@@ -23,6 +23,12 @@ Ref<Image> Place(Ref<Texture> texture, const char* name, double offset, double s
     return image;
 }
 
+/// On all but the brightest paints.
+bool isNumberWhite(Color paint) {
+    constexpr double BRIGHT = 220;
+    return 0.2126 * RedOf(paint) + 0.7152 * GreenOf(paint) + 0.0722 * BlueOf(paint) < BRIGHT;
+}
+
 }   // namespace
 
 Ref<Container> MakeShelf(const TextureAtlas& atlas, double width, double height) {
@@ -32,11 +38,6 @@ Ref<Container> MakeShelf(const TextureAtlas& atlas, double width, double height)
     wood->SetWidth(width);
     wood->SetHeight(height);
     return shelf;
-}
-
-bool ColorsToolbar::isNumberWhite(Color paint) {
-    constexpr double BRIGHT = 220;
-    return 0.2126 * RedOf(paint) + 0.7152 * GreenOf(paint) + 0.0722 * BlueOf(paint) < BRIGHT;
 }
 
 ColorsToolbar::ColorsToolbar(const CellGrid& grid, const TextureAtlas& atlas, double width, double height, double scale,

@@ -29,9 +29,6 @@ public:
     void Finish(int number);           // a second time changes nothing
     void ReopenAll();
 
-    /// Whether its number is written in white, because the paint is dark.
-    static bool isNumberWhite(Color paint);
-
 private:
     struct Swatch {
         Ref<Container> picture;

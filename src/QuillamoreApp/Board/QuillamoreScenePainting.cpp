@@ -34,10 +34,7 @@ void QuillamoreScene::ColorClickedHandler(int number) {
     ClearErrorColorings();
     toolbar_->Select(number);
     board_->Select(number);
-    const Color paint = grid_->ColorOf(number);
-    leftColors_->SetFgColor(ColorsToolbar::isNumberWhite(paint) ? WHITE : BLACK);
-    leftColors_->SetColor(paint & WHITE);
-    leftColors_->SetCount(progress_->LeftCount(number));
+    leftColors_->Show(progress_->LeftCount(number), grid_->ColorOf(number));
 }
 
 // ---- cells ----
@@ -185,13 +182,13 @@ void QuillamoreScene::SaveCurrnentState(Cell cell, Color color) const {
 void QuillamoreScene::SavePainting() {
     constexpr double WORTH_SAVING = 0.1;
     if (!isReplayRunning_ && (!isHidden_ || CalcColoredQuads() > WORTH_SAVING))
+        saver_.StartSave(pictureId_, *painting_);
+}
+
 /// A killed app comes back with it: the cells, and what the chooser shows of them.
 void QuillamoreScene::KeepWork() {
     progress_->FlushSoon();
     SavePainting();
-}
-
-        saver_.StartSave(pictureId_, *painting_);
 }
 
 // ---- the finished view ----
