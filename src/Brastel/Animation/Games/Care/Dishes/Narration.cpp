@@ -9,8 +9,8 @@ namespace Brastel {
 namespace {
 
 constexpr std::string_view ALPHABET = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz?";
-constexpr std::string_view CHILD_SAYS = "  Mom help me\n      please\nwash the dishes";
-constexpr std::string_view PARENT_SAYS = " How do you\n want to wash\n     them?";
+constexpr std::string_view CHILD_SAYS = "   Mom help me\n            please\nwash the dishes";
+constexpr std::string_view PARENT_SAYS = "  How do you\nwant to wash\n         them?";
 
 constexpr double LETTERS_PER_SECOND = 5;
 constexpr double LETTER_FADE_SECONDS = 0.5;
