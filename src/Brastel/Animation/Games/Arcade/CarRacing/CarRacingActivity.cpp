@@ -221,6 +221,7 @@ private:
 
     void EndRace(double nextStageHeightTime, double secondsToLook) {
         isOver_ = true;
+        game_.TaskIsDone();
         steps_->Stop();
         ticks_->Stop();
         score_.SetTotalTimeToCompleteStageHeight(nextStageHeightTime);

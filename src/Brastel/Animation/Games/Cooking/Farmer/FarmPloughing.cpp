@@ -1,5 +1,8 @@
 #include "Brastel/Animation/Games/Cooking/Farmer/FarmPloughing.h"
 
+#include <algorithm>
+#include <cmath>
+
 namespace Brastel {
 
 FarmPloughing::FarmPloughing(FarmField& field, SoundId engine, Callback onDone) : FarmDrive(field) {
@@ -7,7 +10,7 @@ FarmPloughing::FarmPloughing(FarmField& field, SoundId engine, Callback onDone) 
     for (FarmingRowInfo& row : field.rows)
         do {
             const Ref<Image> groove = field.AddPicture("groove", visit.scaleY());
-            grooveWidth_ = std::max(groove->width(), 1.0);
+            grooveWidth_ = std::max(std::floor(groove->width()), 1.0);   // between whole pixels no grass shows through
             groove->SetPosition({double(row.grooves.size()) * grooveWidth_, row.y});
             groove->SetVisible(false);
             row.grooves.push_back(groove);
