@@ -76,7 +76,7 @@ const TOYS = {
       smile(draw, 0, 36, 0.22, 'calm'),
   },
   balloon: {
-    words: ['balloon', 'Luftballon', 'globo', 'ballon', 'ballon', 'balão', 'шарик'],
+    words: ['balloon', 'Luftballon', 'globo', 'ballon de baudruche', 'ballon', 'balão', 'шарик'],
     draw: draw =>
       draw.cord('M0 46Q-14 58 2 62T26 64', PAPER, 3) +
       draw.small(path('M0 34L10 49H-10Z', PINK)) +

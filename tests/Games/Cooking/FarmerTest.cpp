@@ -11,8 +11,13 @@ TEST(FarmRules, MoundsAreSpreadOverTheRow) {
     EXPECT_THAT(FarmRules::MoundPlaces(768, 1, 400), testing::IsEmpty());
 }
 
+TEST(FarmRules, RowsKeepTheirDistanceOnEveryScreen) {
+    for (int row = 0; row < FarmRules::NUM_FARMING_ROWS; ++row)
+        EXPECT_EQ(FarmRules::RowTop(row, 2, true), 2 * FarmRules::RowTop(row, 1, true));
+}
+
 TEST(FarmRules, TheLoadIsAHeapAlsoWhenARowGaveNothing) {
-    FarmRules::Load load(200, 127);
+    FarmRules::Load load(200, 127, 18);
     const auto loadTen = [&load](int row) {
         std::vector<Point> places;
         for (int vegetable = 0; vegetable < 10; ++vegetable)

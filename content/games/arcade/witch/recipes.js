@@ -128,7 +128,7 @@ const tune = (instrument, notes, tempo) => ({
   seconds: 0.8,
 });
 const SOUNDS = {
-  wind_scary: games.wind,
+  wind_scary: { ...games.wind, loudness: -25 }, // behind her voice
   voice_1: tune('clarinet', 'G5 E5', 300),
   voice_2: tune('clarinet', 'A5 F5', 300),
   voice_3: tune('clarinet', 'E5 G5 C5', 400),

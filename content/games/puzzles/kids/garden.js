@@ -8,7 +8,7 @@ const { face, friend } = require('../../../look/cast');
 const { BOTTOMS, OUTFITS, SHOES, HATS, bow } = require('../../../look/wardrobe');
 const { cloud, tuft, bloom } = require('../../../look/places');
 const { strewn, wash, billows, tree, leaf } = require('../../../look/outdoors');
-const { off, standingOn, box } = require('../boxes');
+const { off, standingOn, box, withAir } = require('../boxes');
 const { closeUp } = require('../puzzle');
 const { SUN, BARK, SLATE, CORAL, strand, spots, turned, butterfly, wheel } = require('../../../look/shapes');
 
@@ -66,6 +66,7 @@ const ladybird = draw =>
 
 const fenceStrip =
   times(9, i => puff(i * 96, 150, 70, 128 + (i % 2) * 8, 13, '#BDE3BA')) +
+  puff(176, 130, 140, 110, 15, '#AEDBAB') + // a bush for those on the fence: on a tablet they sit on top of it
   rect(0, 112, 768, 24, 0, '#F0E0C0') +
   rect(0, 212, 768, 24, 0, '#F0E0C0') +
   times(12, i =>
@@ -114,6 +115,6 @@ module.exports = {
     [sunflower, box(468, off(FENCE.y, { sx: -160 }), 236, 316)],
     [onTheFence, box(70, off(FENCE.y, { sx: -190 }), 237, 284)],
     [wheelbarrow, box(50, 802, 303, 282)],
-  ],
+  ].map(([piece, place, hollow]) => [piece, withAir(place), hollow]),
   card: closeUp(['#D5F0E0', '#A2D69C'], [sunflower, 96, 4, 300]),
 };
