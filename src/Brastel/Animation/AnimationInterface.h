@@ -90,6 +90,7 @@ protected:
 
 private:
     void KeyDown(KeyEvent& event);
+    bool isUnderOffer() const;
     void LowerMusic();
     void RestoreMusic();
     void RemoveLoadingPage();
