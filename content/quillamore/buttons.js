@@ -13,7 +13,7 @@ const {
   faint,
   ink,
 } = require('../../tools/contentkit/drawing/recipes');
-const { word, sign, signed, button, star, clapper, badge } = require('../look/parts');
+const { word, sign, signed, button, star, clapper, gift, badge } = require('../look/parts');
 const { ICE, times } = require('../look/pen');
 const { letter, painting, keeping } = require('../coloring_tools/icons');
 const { paintedBoard, sunshine, lawn, peeking } = require('../popups/boards');
@@ -141,9 +141,12 @@ const round = (name, state) => ({
 const TOOL_BUTTONS = named(
   Object.keys(TOOL).map(name => ({ [name + '_off']: round(name, 'rest'), [name + '_on']: round(name, 'pressed') })),
 );
-const CHARGES = named(
-  [...'123456789', '9+'].map(text => ({ ['dot_' + text.replace('+', '_plus')]: square(badge(26, 26, text), 52) })),
-);
+const CHARGES = {
+  ...named(
+    [...'123456789', '9+'].map(text => ({ ['dot_' + text.replace('+', '_plus')]: square(badge(26, 26, text), 52) })),
+  ),
+  'without_videos/dot_0': square(gift(26, 25, 43), 52),
+};
 
 // ---------- more charges for a video ----------
 const use = (name, count) => ({

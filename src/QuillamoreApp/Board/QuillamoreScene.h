@@ -114,6 +114,7 @@ private:
     void ShowOnlySelected(const Tool* tool) const;
     template <class Demo>
     bool ShowDemo(const std::string& seenKey);
+    bool isReady(const Tool& tool) const;
     void OfferVideo(const Tool& tool, const std::string& id, Ref<Texture> picture);
     void StartMagicColoring(Cell cell);
     void StartSnailColoring(Cell cell);

@@ -19,7 +19,7 @@ const {
 const { frames } = require('../../../look/actors');
 const { orchard, dice } = require('../../../look/outdoors');
 const { HATS } = require('../../../look/wardrobe');
-const { SUN, named, digits, hearts, hintHand, backButton, videoButton, resultBoard } = require('../../../look/sets');
+const { SUN, named, digits, hearts, hintHand, backButton, videoButtons, resultBoard } = require('../../../look/sets');
 const { wave } = require('../loops');
 const { HONEY, BERRY, honeyDrop, spikyDrop, flyingBee, beetle, napping, bee, basketBee, net } = require('./creatures');
 
@@ -102,7 +102,7 @@ const popups = {
   amazed_bee: hero({ mood: 'amazed', tilt: -7, arms: [100, 100] }),
   crowned_bee: hero({ mood: 'giggle', tilt: 5, arms: [124, 124], hat: HATS.crown }),
   exit: backButton(232, 188),
-  add_life: videoButton('life', 196, 162),
+  ...videoButtons('add_life', 'life', 196, 162),
   ...digits('num_', { size: 84 }),
   ...digits('sun_', { size: 84, colour: SUN }),
 };
