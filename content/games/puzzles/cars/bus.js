@@ -8,7 +8,7 @@ const { DRESSES, TOPS, SHOES, HATS, dyed } = require('../../../look/wardrobe');
 const { cloud, tuft, bloom } = require('../../../look/places');
 const { strewn, wash, plane, fir, peak } = require('../../../look/outdoors');
 const { beast } = require('../beast');
-const { sum, part, off, centred, standingOn, box } = require('../boxes');
+const { sum, part, off, centred, standingOn, box, withAir } = require('../boxes');
 const { closeUp } = require('../puzzle');
 const {
   SUN,
@@ -156,12 +156,14 @@ module.exports = {
     [hotAir, box(600, 14, 130, 165), '#7FB4DC'],
     [
       rucksack,
-      box(off(sum(BUS.x, part(590 / 620, BUS.w)), -82), standingOn(sum(BUS.y, part(10 / 472, BUS.h))), 100, 160),
+      withAir(
+        box(off(sum(BUS.x, part(590 / 620, BUS.w)), -82), standingOn(sum(BUS.y, part(10 / 472, BUS.h))), 100, 160),
+      ),
       '#7FB4DC',
     ],
     [
       luggage,
-      box(sum(BUS.x, part(70 / 620, BUS.w)), standingOn(sum(BUS.y, part(43 / 472, BUS.h))), 428, 248),
+      withAir(box(sum(BUS.x, part(70 / 620, BUS.w)), standingOn(sum(BUS.y, part(43 / 472, BUS.h))), 428, 248)),
       '#7FB4DC',
     ],
   ],

@@ -10,6 +10,8 @@
 #include "Brastel/GiftNewInfra/SurpriseGift.h"
 #include "Brastel/SceneAnimationInfra/CharacterInfra/Character.h"
 
+#include <list>
+
 namespace Brastel {
 namespace {
 
@@ -102,11 +104,15 @@ private:
     void FlyToCake(const Candy& candy, Image& copy) {
         progress_->Increment();
         copy.SetTouchable(false);
-        const Point place = cake_.shape().PlaceFor(candy.dish, {copy.width(), copy.height()});
+        std::vector<Rectangle> taken = cake_.candies();
+        taken.insert(taken.end(), landings_.begin(), landings_.end());
+        const auto place =
+            landings_.insert(landings_.end(), cake_.shape().PlaceFor(candy.dish, {copy.width(), copy.height()}, taken));
         animator()
             .Animate(copy, IsTopOnlyDecoration(candy.dish) ? FLIGHT_TO_TOP_SECONDS : FLIGHT_TO_SIDE_SECONDS)
-            .MoveTo(place.x, place.y)
-            .OnComplete(Bind([this, &candy, copy = Ref(copy)] {
+            .MoveTo(place->x, place->y)
+            .OnComplete(Bind([this, &candy, place, copy = Ref(copy)] {
+                landings_.erase(place);
                 PutOnCake(candy, *copy);
                 if (party_.hasStarted())
                     return;
@@ -179,6 +185,7 @@ private:
     void Stop() override { trays_.Close(); }   // the price list outlives this visit
 
     NewCakePrepareActivity& game_;
+    std::list<Rectangle> landings_;   // of candies that still fly
     CandyTrays trays_{*this,
                       game_.design_,
                       game_.candies_,
