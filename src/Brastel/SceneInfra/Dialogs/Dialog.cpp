@@ -59,6 +59,9 @@ Dialog::Dialog(std::shared_ptr<AssetsPositionerInfo> positioner, const DialogOpt
     dimmingLayer_->SetName(DIMMING_LAYER_NAME);
     backKey_.Listen(*dimmingLayer_);
     backKey_.Listen(*placeholder_);
+    const auto shield = Create<Quad>(stage().width(), stage().height());   // a second tap opens no second popup
+    shield->SetAlpha(0);
+    placeholder_->AddChild(shield);
 }
 
 Dialog::Dialog(const XmlElement& xml, const DialogOptions& options)
@@ -137,7 +140,9 @@ void Dialog::ShowDialog(DialogShow show) {
     parent_ = show.parent ? Weak<Container>(*show.parent) : nullptr;
     show_ = std::move(show);
     clickTrackers_.clear();
-    if (isOnStageItself_) {   // a popup that is still loading must not turn up in the next scene
+    if (dimmingLayer_)
+        stage().CancelTouches();   // or a button below would act when the finger on it lifts
+    if (isOnStageItself_) {        // a popup that is still loading must not turn up in the next scene
         stage().AddChild(placeholder_);
         sweptOff_.Listen(*placeholder_, EventType::REMOVED_FROM_STAGE);
     }
@@ -153,10 +158,8 @@ void Dialog::Build() {
         return CloseDialog();   // half a popup would be a dark screen without a way out
 
     CallOnce(show_.onPictures);
-    if (dimmingLayer_) {
+    if (dimmingLayer_)
         Parent().AddChild(dimmingLayer_);
-        stage().CancelTouches();   // or a button below would act when the finger on it lifts
-    }
     if (effectContainer_) {
         PrepareEffectContainer();
         Parent().AddChild(effectContainer_);
