@@ -40,6 +40,7 @@ TEST_F(DragTest, AToyFollowsTheFinger) {
     } CASES[] = {
         {"taps", {}, {400, 600}, "start stop "},
         {"drags", {{30, -40}, {10, 0}}, {440, 560}, "start move move stop "},
+        {"lets go beyond the edge", {{-450, 0}}, {-25, 600}, "start move stop "},   // half of it can be taken again
     };
     for (const auto& [what, ways, end, expected] : CASES) {
         heard.clear();

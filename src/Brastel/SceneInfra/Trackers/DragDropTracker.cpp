@@ -3,9 +3,24 @@
 #include "Brastel/GameInterface/GameUtils.h"
 #include "Platform/Device/MousePointer.h"
 
+#include <algorithm>
 #include <stdexcept>
 
 namespace Brastel {
+namespace {
+
+/// Its middle stays on the screen, where a finger can take it again.
+void KeepInReach(DisplayObject& object) {
+    const Stage* const stage = object.stage();
+    if (!stage || !object.parent())
+        return;
+    const Point middle = object.StageBounds().center();
+    const Point onScreen{std::clamp(middle.x, 0.0, stage->width()), std::clamp(middle.y, 0.0, stage->height())};
+    object.SetPosition(object.position() + object.parent()->StageToLocal(onScreen) -
+                       object.parent()->StageToLocal(middle));
+}
+
+}   // namespace
 
 void FollowFinger(DisplayObject& object, const Touch& touch, bool mayCoverBanner) {
     const Point movement =
@@ -63,6 +78,8 @@ void DragDropTracker::ObjectTouched(const TouchEvent& event) {
     } else if (touch->phase == TouchPhase::ENDED && isDragging_) {
         isDragging_ = false;
         Move(*touch);
+        if (!disableLocationUpdate)
+            KeepInReach(*object);
         onStop_(*object, *this, touch);
     }
 }

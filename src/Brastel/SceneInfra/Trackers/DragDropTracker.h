@@ -12,7 +12,8 @@ namespace Brastel {
 /// bottom.
 void FollowFinger(DisplayObject& object, const Touch& touch, bool mayCoverBanner = false);
 
-/// Lets a finger drag an object around. What a drop means is for the owner to say.
+/// Lets a finger drag an object around. What a drop means is for the owner to say; nothing is lost beyond the edge of
+/// the screen.
 ///
 ///     DragDropTracker drag_{nullptr, [this](DisplayObject& soap) { WashWith(soap); }};
 ///     drag_.StartTracking(soap_);
