@@ -10,7 +10,8 @@ FarmPloughing::FarmPloughing(FarmField& field, SoundId engine, Callback onDone) 
     for (FarmingRowInfo& row : field.rows)
         do {
             const Ref<Image> groove = field.AddPicture("groove", visit.scaleY());
-            grooveWidth_ = std::max(std::floor(groove->width()), 1.0);   // between whole pixels no grass shows through
+            // The edges of a picture that is scaled are blurred, so each piece lies a little on the one before.
+            grooveWidth_ = std::max(std::floor(groove->width() - 2 * visit.scaleY()), 1.0);
             groove->SetPosition({double(row.grooves.size()) * grooveWidth_, row.y});
             groove->SetVisible(false);
             row.grooves.push_back(groove);
