@@ -170,8 +170,17 @@ void AnimationInterface::KeyDown(KeyEvent& event) {
     event.StopImmediately();
     if (ExitDialog::IsActive())
         return ExitDialog::Cancel();
+    if (isUnderOffer()) {
+        if (GameBase::CurrentGame)
+            GameBase::CurrentGame->AnswerBackInPopup();   // unless it is still on its way
+        return;
+    }
     if (!isAnimCompleteCalled_ && !Guarded("back key", [this] { HWBackHandler(); }))
         AnimationInterface::HWBackHandler();   // whatever is broken in a game, the child gets out of it
+}
+
+bool AnimationInterface::isUnderOffer() const {
+    return pauseReasons_.contains(COINS_ARE_OFFERED) || (GameUtils::instance() && GameUtils::instance()->isOfferOpen());
 }
 
 /// The game goes a moment later, so that a second press does not leave the next screen as well.

@@ -91,6 +91,7 @@ protected:
 
 private:
     void KeyDown(KeyEvent& event);
+    bool isUnderOffer() const;
     void LowerMusic();
     void RestoreMusic();
     void RemoveLoadingPage();

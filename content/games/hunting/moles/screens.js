@@ -12,7 +12,7 @@ const {
   pic,
 } = require('../../../../tools/contentkit/drawing/recipes');
 const { CHERRY, LEAF, BUTTER, pen, each, both, put, burst, printed } = require('../../../look/pen');
-const { word, sign, button, board, plank, star, coin, clapper } = require('../../../look/parts');
+const { word, sign, button, board, plank, star, coin, forVideo } = require('../../../look/parts');
 const { head, paw, friend } = require('../../../look/cast');
 const sets = require('../../../look/sets');
 const { mound, rim } = require('../burrows');
@@ -70,11 +70,11 @@ const MENUS = {
   },
   lock: lock(84),
   coins_counter: { svg: button(2, 2, 162, 62, 'mango', () => '', { r: 26 }) + coin(30, 32, 56), w: 167, h: 72 },
-  watch_video: {
-    svg: button(2, 2, 162, 62, 'sky', () => '', { r: 26 }) + clapper(54, 30, 50) + sign('play', 114, 29, 38),
+  ...forVideo('watch_video', film => ({
+    svg: button(2, 2, 162, 62, 'sky', () => '', { r: 26 }) + film(54, 30, 50, 114, 29, 38),
     w: 167,
     h: 72,
-  },
+  })),
   'Levels/title_game': {
     svg:
       peeking(120, 'farmer', -8) +
@@ -156,7 +156,7 @@ const POPUPS = {
   exit: signButton('cherry', 'no', 190, 180),
   replay: signButton('mango', 'again', 222, 188),
   next: sets.nextButton(),
-  add_life: sets.videoButton('life', 166, 144),
+  ...sets.videoButtons('add_life', 'life', 166, 144),
   ...sets.printedDigits('num_', { size: 60 }),
 };
 

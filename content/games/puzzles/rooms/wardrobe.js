@@ -27,7 +27,7 @@ const {
 const { eye } = require('../../../look/cast');
 const { DRESSES, bow } = require('../../../look/wardrobe');
 const { tones, room, bunting, wallPicture } = require('../../../look/indoors');
-const { sum, part, off, standingOn, box } = require('../boxes');
+const { sum, part, off, standingOn, box, withAir } = require('../boxes');
 const { closeUp } = require('../puzzle');
 const { SUN, LILAC, CORAL, spots, blossom } = require('../../../look/shapes');
 const { GOLD, soft, alcove, ledge, heart, princess, teddy, on, hung } = require('./common');
@@ -211,11 +211,11 @@ const board = box({ B: 1 }, standingOn({ H: 1, sy: -150 }), 515, 873),
   mirrorBox = box(inStrip, standingOn(sum(sofaBox.y, { sy: -30 })), 284, 325),
   [upperShelf, lowerShelf] = [160, 285].map(y => box(inStrip, off(board.y, y), 268, 14));
 const [SLOT, NARROW] = [268 / 3.25, 260 / 4.3];
-const onShelf = k => on(upperShelf, 1.125 * k * SLOT, 0, SLOT, 0.95 * 160),
-  atMirror = k => on(mirrorBox, 12 + 1.1 * k * NARROW, 311, NARROW, (NARROW * 132) / 50),
+const onShelf = k => withAir(on(upperShelf, 1.125 * k * SLOT, 0, SLOT, 0.95 * 160)),
+  atMirror = k => withAir(on(mirrorBox, 12 + 1.1 * k * NARROW, 311, NARROW, (NARROW * 132) / 50)),
   left = { ...board, x: off(board.x, 134) },
   right = { ...board, x: sum(off(board.x, 383), { U: -0.5 }) },
-  inColumn = (column, y, w, h) => on(column, -w / 2, y, w, h);
+  inColumn = (column, y, w, h) => withAir(on(column, -w / 2, y, w, h));
 
 module.exports = {
   rockingHorse,
@@ -224,7 +224,7 @@ module.exports = {
     bunting(-30, [GRAPE, SUN, SKY], 44) +
     wallPicture(236, 170, 96, GRAPE, 'castle'),
   hollow: '#C99BC6',
-  airy: false, // the app's own boxes hold what they are given
+  air: 'none', // for what hangs, and for the pillows under the hat
   stills: [
     ['board', wardrobe, board],
     ['cornice', cornice, hung(board, -6, -36, 527, 40)],
@@ -237,7 +237,7 @@ module.exports = {
     [flowers, onShelf(0)],
     [books, onShelf(1)],
     [lamp, onShelf(2)],
-    [casket, on(lowerShelf, 33.5, 0, 201, 75)],
+    [casket, withAir(on(lowerShelf, 33.5, 0, 201, 75))],
     [scent, atMirror(0)],
     [handMirror, atMirror(1)],
     [wand, atMirror(2)],
@@ -245,7 +245,7 @@ module.exports = {
     [teddy, inColumn(left, -36, 141, 144)],
     [rockingHorse, inColumn(right, -36, 141, 144)],
     [hat, inColumn(left, 230 - 71, 153, 93)],
-    [pillows, inColumn(left, 230, 218, 71)],
+    [pillows, on(left, -109, 230, 218, 71)],
     [crown, inColumn(right, 230, 164, 130)],
     [gown(SUN, 190, 56, 150), hung(left, -113, 279, 226, 229)],
     [playsuit, hung(left, -43, 279, 157, 229)],

@@ -16,12 +16,14 @@ namespace Brastel {
 namespace {
 
 constexpr double CAKE_BUTTON_MARGIN = 25;   // design units
-constexpr double CAKE_RIM_DEPTH = 32;
+constexpr double CAKE_RIM_DEPTH = 68;       // where the guide stands, below the cake's highest point
+constexpr double SILL_DEPTH = 32;
 constexpr Point CAKE_PROGRESS_SIZE{350, 50};
 constexpr double FLIGHT_TO_TOP_SECONDS = 0.5;
 constexpr double FLIGHT_TO_SIDE_SECONDS = 0.3;
 constexpr double CHIME_AFTER_SECONDS = 1;
 constexpr double GUIDE_HEIGHT = 0.25;   // of the stage's
+constexpr double GUIDE_FROM_RIGHT = 100;
 
 }   // namespace
 
@@ -83,11 +85,14 @@ private:
         CallTheGuide();
     }
 
-    /// On a tall screen the cake lies far below his usual place, and he comes down to stand on its far rim.
+    /// On a tall screen the cake lies far below his usual place, and he comes down to stand on its far rim; beside a
+    /// cake that does not reach him he stands on the window's sill.
     void CallTheGuide() {
         Character& guide = Character::instance();
-        const double rim = cake_.shape().whole.y + CAKE_RIM_DEPTH * scale();
-        guide.SetY(std::max(GUIDE_HEIGHT * stageHeight(), rim - guide.height() + game_.bannerHeight()));
+        const Rectangle cake = cake_.shape().whole;
+        const bool reachesHim = cake.right() > stageWidth() - GUIDE_FROM_RIGHT * scale();
+        const double ground = cake.y + (reachesHim ? CAKE_RIM_DEPTH : SILL_DEPTH) * scale();
+        guide.SetY(std::max(GUIDE_HEIGHT * stageHeight(), ground - guide.height() + game_.bannerHeight()));
         guide.PlaySound("make_fancy_cake");
     }
 
