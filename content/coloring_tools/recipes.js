@@ -105,7 +105,7 @@ const BAR = {
   ...tool('eraser', icons.rubbing),
   full_screen: square('mango', shown(icons.centring)),
   save: square('leaf', shown(icons.keeping)),
-  reset: square('mango', signed('again')),
+  reset: square('paper', shown(icons.emptying)), // the only quiet one: a tap wipes the painting
   activity: square('grape', die),
 };
 

@@ -70,12 +70,14 @@ const LANGUAGES_POPUP = {
   ),
 };
 
-// Two in a row, then three, then two again
+// Two in the first row, then up to three; each row lies in the middle
 function flagPlace(language, i) {
-  const inRow = i % 5,
-    [column, row] = inRow < 2 ? [inRow - 0.5, 0] : [inRow - 3, 1];
-  const x = 384 + 190 * column,
-    y = 558 + 194 * (row + 2 * Math.floor(i / 5));
+  const place = i < 2 ? i : i + 1,
+    row = Math.floor(place / 3),
+    inRow = row === 0 ? 2 : Math.min(3, LANGUAGES.length + 1 - 3 * row);
+  if (row > 2) throw new Error(`The board of languages has no room for the flag of "${language}"`);
+  const x = 384 + 190 * ((place % 3) - (inRow - 1) / 2),
+    y = 558 + 194 * row;
   return `<object name="flag_${language}" x="${x}" y="${y}" width="168" height="168"/>`;
 }
 

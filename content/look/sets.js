@@ -233,7 +233,6 @@ const signButton = (colour, name, w, h) => iconButton(colour, signed(name), w, h
 
 const backButton = (w = 121, h = 127) => signButton('cherry', 'back', w, h);
 const closeButton = (w = 113, h = 126) => signButton('cherry', 'no', w, h);
-const againButton = (w = 166, h = 152) => signButton('mango', 'again', w, h);
 const nextButton = (w = 222, h = 188) => signButton('leaf', 'next', w, h);
 const doneButton = (w = 309, h = 124) => signButton('leaf', 'yes', w, h);
 
@@ -260,5 +259,5 @@ const resultBoard = (w = 616, h = 534, content = '') => ({
 module.exports = {
   SUN, named, digits, printedDigits, hearts, stars, clock, timeBar, timeBarVertical,
   flyingCoin, label, priceBadges, bubbles, GLOVE, hintHand, slantedHintHand,
-  iconButton, signButton, backButton, closeButton, againButton, nextButton, doneButton, videoButtons, resultBoard,
+  iconButton, signButton, backButton, closeButton, nextButton, doneButton, videoButtons, resultBoard,
 };

@@ -148,13 +148,17 @@ void AnimationInterface::ReportCompletionEvent(Value parameters) const {
     parameters.members()["id"] = name_;
     gameInfo_.ReportEventWithProperties("activity_completion", parameters);
     RateWrapper::instance().ReportAchievement(COMPLETION_ACHIEVEMENTS);
-    SetCompletionOfScene(true);
+    TaskIsDone();
 }
 
 void AnimationInterface::ReportCompletionStatus(bool isSuccess) const {
     if (gameInfo_.flurry().isSupported())
         gameInfo_.flurry().LogEvent(name_ + (isSuccess ? "_success" : "_failure"));
     SetCompletionOfScene(isSuccess);
+}
+
+void AnimationInterface::TaskIsDone() const {
+    SetCompletionOfScene(true);
 }
 
 // ---- leaving ----

@@ -97,7 +97,7 @@ void QuillamoreScene::OfferVideo(const Tool& tool, const std::string& id, Ref<Te
 
 void QuillamoreScene::StartMagicColoring(Cell cell) {
     const int number = grid_->NumberAt(cell);
-    toolbar_->ScrollToNumber(number, false);
+    toolbar_->ScrollToNumber(number);
     ColorClickedHandler(number);
     DrawArray(magicWand_, grid_->ConnectedCells(cell), 2);
 }

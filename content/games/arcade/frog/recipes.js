@@ -265,7 +265,7 @@ const SOUNDS = {
     { rustle: [900, 200], seconds: 0.4 },
     { tone: [260, 80], seconds: 0.25 },
   ],
-  'frog-ribbet-croak': [0, 0.22].map(at => ({ tone: [190, 260 + at * 300], seconds: 0.16, wobble: [42, 5], at })),
+  'frog-ribbet-croak': [0, 0.22].map(at => ({ tone: [380, 520 + at * 600], seconds: 0.16, wobble: [42, 5], at })),
   cartoon_uh_oh_1: [
     { tone: [520, 540], seconds: 0.12 },
     { tone: [420, 390], seconds: 0.22, at: 0.17 },

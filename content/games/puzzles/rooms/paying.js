@@ -9,7 +9,7 @@ const { STAR, board, coin, word } = require('../../../look/parts');
 const { PINK, SKY, pen, put, each, motif, twinkle } = require('../../../look/pen');
 const { SUN, digits, printedDigits, closeButton, videoButtons } = require('../../../look/sets');
 const { card } = require('../../../menus/card');
-const { box } = require('../boxes');
+const { box, inDesign } = require('../boxes');
 const { fitted, itemsOf, framePictures, FRAME_ELEMENTS, listedIn } = require('../puzzle');
 
 const SPARKLES = {
@@ -60,16 +60,17 @@ const position = (name, x, y, w, h) => `<object name="${name}" x="${x}" y="${y}"
 
 function payingRoom(kit, key, { priority, background, hollow, stills, table, cheering, card: picture }) {
   const folder = `games/puzzles/${key}`,
-    rows = table.map(([piece, x, y, w, h, colour]) => [piece, box(x, y, w, h), colour]);
+    rows = table.map(([piece, x, y, w, h, colour]) => [piece, box(x, y, w, h), colour]),
+    { pictures, boxes } = itemsOf(rows, hollow, { standing: true });
   kit.atlas(`global/${folder}/room`, {
     ...framePictures(background, table.length),
     ...Object.fromEntries(stills.map(([name, svg, , , w, h]) => [name, { svg, w, h }])),
-    ...itemsOf(rows, hollow, true),
+    ...pictures,
   });
   kit.atlas(`global/${folder}/feedback`, popup(cheering));
   kit.particles(`global/${folder}/particles/item_match`, SPARKLES);
   const positions = [
-    ...table.map(([, ...place], i) => position(`obj_${2 * i + 1}`, ...place)),
+    ...boxes.map(({ x, y, w, h }, i) => position(`obj_${2 * i + 1}`, ...[x, y, w, h].map(inDesign))),
     ...stills.map(([name, , ...place]) => position(name, ...place)),
   ];
   kit.addData(

@@ -162,6 +162,7 @@ private:
         Act("watch");
         wheel_.TurnTo(OpenSpin(), game_.tick_, [this] {
             isSpinning_ = false;
+            game_.TaskIsDone();
             ShowPrize(SettleSpin());
             ShowSpins();
         });
