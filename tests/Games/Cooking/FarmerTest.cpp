@@ -161,10 +161,12 @@ TEST_F(FarmerTest, APlantGrowsOnlyUnderTheCan) {
 
 TEST_F(FarmerTest, AGalleryButtonAsksForTheGiftsScene) {
     PlayFarmer("", R"(<awards_gallery_button name="back" x="600" y="0" width="50" height="50"/>)");
-    gameInfo().globals().SetFlag(GlobalVariables::STICKERS_GIFT_MODE_ENABLED, true);
+    gameInfo().globals().SetFlag(GlobalVariables::STICKERS_GIFT_MODE_ENABLED, true);   // from an earlier visit
+    gameInfo().globals().SetFlag(GlobalVariables::ANIMATED_STICKERS_GIFT_MODE_ENABLED, true);
     Tap("awards_gallery_button");
     EXPECT_TRUE(gameInfo().globals().IsTrue(GlobalVariables::GIFT_GALLERY_MODE_ENABLED));
     EXPECT_FALSE(gameInfo().globals().IsTrue(GlobalVariables::STICKERS_GIFT_MODE_ENABLED));
+    EXPECT_FALSE(gameInfo().globals().IsTrue(GlobalVariables::ANIMATED_STICKERS_GIFT_MODE_ENABLED));
     EXPECT_THAT(std::exchange(faults, {}), testing::ElementsAre(testing::HasSubstr("Scene not found")))
         << "this app has none";
 }

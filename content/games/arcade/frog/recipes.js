@@ -74,7 +74,7 @@ module.exports = kit => {
     cheering: hero({ mood: 'giggle', arms: [124, 124] }, star(40, 90, 64) + star(314, 70, 72)),
     surprised: hero({ mood: 'amazed', arms: [100, 60], tilt: 8 }),
     exit: sets.nextButton(232, 188),
-    add_life: sets.videoButton('life', 196, 162),
+    ...sets.videoButtons('add_life', 'life', 196, 162),
     ...sets.digits('num_', { size: 84, colour: sets.SUN }),
   });
   for (const [name, sounds] of Object.entries(SOUNDS)) kit.effect(`${FOLDER}/sounds/${name}`, { sounds });

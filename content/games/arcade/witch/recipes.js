@@ -21,7 +21,7 @@ module.exports = kit => {
     sky: screen(dusk(860)),
     back: backButton(),
     ...hearts(),
-    start_activity_witch: flying(0.32, 'laughing'),
+    start_activity_witch: flying(0.2, 'laughing'),
     witch: inWindow(
       room(true) +
         pen().cut(

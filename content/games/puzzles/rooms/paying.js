@@ -7,7 +7,7 @@
 const { ground } = require('../../../../tools/contentkit/drawing/recipes');
 const { STAR, board, coin, word } = require('../../../look/parts');
 const { PINK, SKY, pen, put, each, motif, twinkle } = require('../../../look/pen');
-const { SUN, digits, printedDigits, closeButton, videoButton } = require('../../../look/sets');
+const { SUN, digits, printedDigits, closeButton, videoButtons } = require('../../../look/sets');
 const { card } = require('../../../menus/card');
 const { box, inDesign } = require('../boxes');
 const { fitted, itemsOf, framePictures, FRAME_ELEMENTS, listedIn } = require('../puzzle');
@@ -51,7 +51,7 @@ const popup = ([hero, left, right]) => ({
     h: 688,
   },
   exit: closeButton(111, 113),
-  getcoins: videoButton('coins', 429, 158),
+  ...videoButtons('getcoins', 'coins', 429, 158),
   ...printedDigits('s_', { colour: '#FFFFFF' }),
   ...digits('m_', { size: 76, h: 102 }),
 });

@@ -112,11 +112,16 @@ const crown = draw =>
   draw(path(whole('M0 -100L28 -50L62 -78L52 -10L0 -10'), SUN), heart(0, -44, 30, CHERRY)) +
   draw(rect(-58, -20, 116, 20, 10, BUTTER), spots(MANGO, -36, -10, 4, 0, -10, 4, 36, -10, 4)) +
   draw.small(spots(PAPER, -62, -84, 11, 0, -106, 11, 62, -84, 11));
-// On its hanger; a train sweeps to the right
+const hanger = draw => draw.cord('M0 -6C20 -14 14 -32 0 -28M-36 14L0 -8L36 14', SUN, 5);
+const bodice = (draw, colour) =>
+  draw(mirrored(circle(33, 24, 15, lighter(colour)))) +
+  draw(path('M-27 8Q0 30 27 8L20 66H-20Z', colour)) +
+  draw.small(bow(0, 66, 44, PAPER));
+// A train sweeps to the right
 const gown =
   (colour, length, wide, train = 0) =>
   draw =>
-    draw.cord('M0 -6C20 -14 14 -32 0 -28M-36 14L0 -8L36 14', SUN, 5) +
+    hanger(draw) +
     (train
       ? draw(
           path(`M0 62Q60 170 ${train} ${length - 8}q4 12 -12 12H0Z`, lighter(colour)),
@@ -131,9 +136,15 @@ const gown =
         twinkle(8, length - 74, 6) +
         both(side => twinkle(side * wide * 0.7, length - 46, 7)),
     ) +
-    draw(mirrored(circle(33, 24, 15, lighter(colour)))) +
-    draw(path('M-27 8Q0 30 27 8L20 66H-20Z', colour)) +
-    draw.small(bow(0, 66, 44, PAPER));
+    bodice(draw, colour);
+const playsuit = draw =>
+  hanger(draw) +
+  draw(mirrored(puff(46, 192, 30, 11, 8, PAPER))) +
+  draw(
+    path(whole('M0 62L20 62Q66 92 74 190L18 190L0 118'), PINK),
+    both(side => times(3, i => heart(side * (32 + 5 * i), 94 + 34 * i, 20, PAPER))),
+  ) +
+  bodice(draw, PINK);
 const handbag = draw =>
   draw.cord('M-36 -76C-40 -136 40 -136 36 -76', SUN, 7) +
   draw(path(whole('M0 -82L50 -82Q70 -20 60 -8Q56 0 44 0L0 0'), GRAPE)) +
@@ -237,7 +248,7 @@ module.exports = {
     [pillows, on(left, -109, 230, 218, 71)],
     [crown, inColumn(right, 230, 164, 130)],
     [gown(SUN, 190, 56, 150), hung(left, -113, 279, 226, 229)],
-    [gown(PINK, 190, 70), hung(left, -43, 279, 157, 229)],
+    [playsuit, hung(left, -43, 279, 157, 229)],
     [gown(SKY, 244, 64), hung(right, -72.5, 279, 145, 288)],
     [handbag, inColumn(left, 700, 145, 135)],
     [pumps, inColumn(right, 700, 147, 103)],
