@@ -90,12 +90,15 @@ bool TouchTracker::HasStrayed(const Finger& finger) const {
     return std::max(std::abs(distance.x), std::abs(distance.y)) > tapTolerance_;
 }
 
+bool TouchTracker::isResting(const Finger& finger) {
+    return Application::instance().now() - finger.restsSince > TOGETHER_SECONDS;
+}
+
 // ---- fingers that come ----
 
 void TouchTracker::FingerCame(const Touch& touch, bool isAlone) {
     const double now = Application::instance().now();
-    const auto isResting = [&](const Finger& finger) { return now - finger.restsSince > TOGETHER_SECONDS; };
-    if (fingers_.size() == 2 && std::ranges::all_of(fingers_, isResting))
+    if (fingers_.size() == 2 && isResting(fingers_[0]) && isResting(fingers_[1]))
         ForgetFingers();   // both only hold the tablet
     const bool isOfHand = !isAlone && now - lastHandTime_ < TOGETHER_SECONDS;
     if (isOfHand || (fingers_.size() == 2 && now - fingers_[0].beginTime < TOGETHER_SECONDS)) {
@@ -123,16 +126,16 @@ bool TouchTracker::Joins(const Finger& newcomer) {
         return true;
     }
     Finger& first = fingers_[0];
-    const bool isResting = now - first.restsSince > TOGETHER_SECONDS;
-    if (!isResting && (now - first.beginTime < TOGETHER_SECONDS || !isDrawing())) {
+    if (!isResting(first) && (now - first.beginTime < TOGETHER_SECONDS || !isDrawing())) {
         isButtonClickPossible_ &= now > first.beginTime;
         fingers_.push_back(newcomer);
         return true;
     }
     first.beginPosition = first.position;
     first.wasDrawing = first.restsSince > first.beginTime;
-    resting_ = isResting ? first : newcomer;
-    return !isResting;
+    const bool isPushedAside = isResting(first);
+    resting_ = isPushedAside ? first : newcomer;
+    return !isPushedAside;
 }
 
 /// Two that set out together pinch after all, though one had rested. And whoever had only paused draws on.

@@ -87,6 +87,7 @@ private:
     void HandleTouchStop(int id, Point position);
     void ForgetFingers();
     bool HasStrayed(const Finger& finger) const;
+    static bool isResting(const Finger& finger);
     bool isLong() const;
     bool isDrawing() const { return !isSpriteMoveEnabled_ || (isLongTouchMoveEnabled_ && isLong()); }
 
