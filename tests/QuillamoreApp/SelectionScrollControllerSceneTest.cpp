@@ -221,6 +221,17 @@ TEST_F(ChooserTest, AGridOpensOneCategoryAndBackClosesIt) {
     EXPECT_TRUE(game->isSwitchPending());
 }
 
+TEST_F(ChooserTest, ASecondTapOnATileOpensNoPictureBelow) {
+    Start(R"(horizontal_scroller="")", "<cost_manager/>");
+    Enter();
+    TakeGift();
+    Tap("birds");
+    Run(0.2);
+    EXPECT_EQ(SceneAfterTap("duck"), ChooserGame::CHOOSER);
+    Run(0.3);
+    EXPECT_EQ(SceneAfterTap("duck"), ChooserGame::BOARD);
+}
+
 TEST_F(ChooserTest, AGridOfTwoStillLeadsToItsPictures) {
     firstCategory.clear();
     Start(R"(horizontal_scroller="")");

@@ -169,8 +169,10 @@ void SelectionScrollControllerScene::AddAllImagesScroller() {
 // ---- choosing one ----
 
 void SelectionScrollControllerScene::ScrollImageClickHandler(Category& category) {
-    if (!category.scroller)
-        return SelectDaily(true);   // its tile stands in the grid
+    if (!category.scroller) {
+        SelectDaily(true);   // its tile stands in the grid
+        return SwallowSecondTap();
+    }
     if (isHorizontal_ && &category == selectedCategory_ && !category.scroller->isEmpty())
         return;
     gameInfo().soundMngr().PlayClickSound();
@@ -181,7 +183,20 @@ void SelectionScrollControllerScene::ScrollImageClickHandler(Category& category)
     } else {
         category.scroller->SetVisible(true);
         catsScroller_->SetVisible(false);
+        SwallowSecondTap();
     }
+}
+
+/// Many children tap twice. The second tap would open, or pay for, whichever picture has come under the finger.
+void SelectionScrollControllerScene::SwallowSecondTap() {
+    constexpr double WITHIN_MS = 500;
+    const auto veil = Create<Quad>(stage().width(), stage().height());
+    veil->SetAlpha(0);
+    stage().AddChild(veil);
+    Timer::CallLater(WITHIN_MS, [veil = Weak<DisplayObject>(veil)] {
+        if (veil)
+            veil->RemoveFromParent();
+    });
 }
 
 /// A finger has turned the pages. They rest where it left them, and between two the one at the left counts.
