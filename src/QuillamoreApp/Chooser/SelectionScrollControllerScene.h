@@ -72,7 +72,6 @@ private:
     void FinalizeCategories();
     void AddAllImagesScroller();
     void ScrollImageClickHandler(Category& category);
-    void SwallowSecondTap();
     void AllImageScrollerScrollComplete();
     void Select(Category& category);
     void Deselect();

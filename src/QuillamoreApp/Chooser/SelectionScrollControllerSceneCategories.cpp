@@ -1,3 +1,4 @@
+#include "Brastel/Utils/Utils.h"
 #include "Platform/Display/Quad.h"
 #include "QuillamoreApp/Chooser/SelectionScrollControllerScene.h"
 #include "QuillamoreApp/Overlays/Overlay.h"
@@ -171,7 +172,7 @@ void SelectionScrollControllerScene::AddAllImagesScroller() {
 void SelectionScrollControllerScene::ScrollImageClickHandler(Category& category) {
     if (!category.scroller) {
         SelectDaily(true);   // its tile stands in the grid
-        return SwallowSecondTap();
+        return Utils::SwallowSecondTap();
     }
     if (isHorizontal_ && &category == selectedCategory_ && !category.scroller->isEmpty())
         return;
@@ -183,20 +184,8 @@ void SelectionScrollControllerScene::ScrollImageClickHandler(Category& category)
     } else {
         category.scroller->SetVisible(true);
         catsScroller_->SetVisible(false);
-        SwallowSecondTap();
+        Utils::SwallowSecondTap();
     }
-}
-
-/// Many children tap twice. The second tap would open, or pay for, whichever picture has come under the finger.
-void SelectionScrollControllerScene::SwallowSecondTap() {
-    constexpr double WITHIN_MS = 500;
-    const auto veil = Create<Quad>(stage().width(), stage().height());
-    veil->SetAlpha(0);
-    stage().AddChild(veil);
-    Timer::CallLater(WITHIN_MS, [veil = Weak<DisplayObject>(veil)] {
-        if (veil)
-            veil->RemoveFromParent();
-    });
 }
 
 /// A finger has turned the pages. They rest where it left them, and between two the one at the left counts.
