@@ -102,6 +102,7 @@ protected:
     void TakeGift() {
         Run(1);
         Tap("get");
+        Run(0.5);   // a second tap would not count
     }
     void Leave() {
         game->LoadPreviousScene();
