@@ -209,7 +209,7 @@ QuillamoreScene::Tool QuillamoreScene::CreateTool(const char* storeKey, const st
     Tool tool{Create<ToggleButtonCounter>(storeKey, atlas.Find(texturePrefix + "off"), atlas.Find(texturePrefix + "on"),
                                           maximum, atlas),
               std::make_unique<ButtonClickTracker>([this, onTap = std::move(onTap)] {
-                  if (!levelIsDone_)   // in the moment before the finished view opens
+                  if (!levelIsDone_ && !ExitDialog::IsActive())   // while the finished view, or the question, is coming
                       onTap();
               })};
     FitWidth(*tool.button, TOOL_WIDTH * stage().width());
