@@ -32,6 +32,7 @@ protected:
     void TapGet() {
         if (const auto* popup = dynamic_cast<Container*>(stage().ChildAt(1)))
             finger.Down(popup->ChildByName("get")->StageBounds().center()).Up();
+        Run(0.5);   // a second tap would not count
     }
 
     std::optional<AtlasLoader> atlas;

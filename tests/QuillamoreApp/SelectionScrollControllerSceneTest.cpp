@@ -102,6 +102,7 @@ protected:
     void TakeGift() {
         Run(1);
         Tap("get");
+        Run(0.5);   // a second tap would not count
     }
     void Leave() {
         game->LoadPreviousScene();
@@ -219,6 +220,17 @@ TEST_F(ChooserTest, AGridOpensOneCategoryAndBackClosesIt) {
     EXPECT_FALSE(game->isSwitchPending());
     game->BackButtonHandler();
     EXPECT_TRUE(game->isSwitchPending());
+}
+
+TEST_F(ChooserTest, ASecondTapOnATileOpensNoPictureBelow) {
+    Start(R"(horizontal_scroller="")", "<cost_manager/>");
+    Enter();
+    TakeGift();
+    Tap("birds");
+    Run(0.2);
+    EXPECT_EQ(SceneAfterTap("duck"), ChooserGame::CHOOSER);
+    Run(0.3);
+    EXPECT_EQ(SceneAfterTap("duck"), ChooserGame::BOARD);
 }
 
 TEST_F(ChooserTest, AGridOfTwoStillLeadsToItsPictures) {

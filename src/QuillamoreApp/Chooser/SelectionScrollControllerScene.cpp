@@ -381,6 +381,7 @@ bool SelectionScrollControllerScene::BackButtonClicked() {
     if (library_->visible() && isCategoryOpen()) {
         selectedCategory_->scroller->SetVisible(false);
         catsScroller_->SetVisible(true);
+        Utils::SwallowSecondTap();
         return false;
     }
     game().LoadPreviousScene();
