@@ -76,7 +76,7 @@ private:
             fingers >> comma;   // ";" between two fingers
         }
     }
-    Point last_[4];
+    Point last_[5];   // by finger
 };
 
 void PanWithOneFinger(TouchTracker& tracker) {
