@@ -113,10 +113,13 @@ TouchTracker::Fingers TouchTracker::ActingFingers() {
 void TouchTracker::FingerCame(const Touch& touch) {
     const bool isHand = std::ranges::count_if(fingers_, std::not_fn(isLong)) > 1;
     const Fingers acting = ActingFingers();
-    const auto isWaitedFor = [](const Finger& first) {   // also when it was only lifted out of a pinch
-        return first.isSpent ? SecondsSince(std::max(first.beginTime, first.moveTime)) < PINCH_SECONDS : !isLong(first);
+    const auto maybePinches = [this](const Finger& first) {
+        if (first.isSpent)   // the other may only have been lifted for a moment
+            return SecondsSince(std::max(first.beginTime, first.moveTime)) < PINCH_SECONDS;
+        const bool hasDrawn = isDrawing(first) && first.moveTime > first.beginTime;
+        return !isLong(first) && !hasDrawn;
     };
-    const bool joins = acting.size() == 1 && isWaitedFor(acting[0]);
+    const bool joins = acting.size() == 1 && maybePinches(acting[0]);
     const bool isActing = joins || MakeWay();
     fingers_.push_back({.id = touch.id,
                         .beginTime = Application::instance().now(),
