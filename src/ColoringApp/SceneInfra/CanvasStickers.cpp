@@ -75,7 +75,8 @@ bool CanvasStickers::Adopt(DisplayObject& sticker, bool fromClick) {
     return true;
 }
 
-/// In the middle of the sheet, or as near to it as there is room. On a full sheet it covers something after all.
+/// Where a tap lays the first one, near the middle of the sheet, or as near to that as there is room. On a full sheet
+/// it covers something after all.
 Point CanvasStickers::FreePlace(const DisplayObject& sticker) const {
     const Point middle = canvas_.ToSheet({canvas_.area().width / 2, canvas_.area().height / 2});
     const double step = STEP_ASIDE * std::max(sticker.width(), sticker.height());

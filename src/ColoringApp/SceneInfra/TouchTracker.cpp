@@ -12,12 +12,15 @@ namespace {
 
 constexpr double TAP_TOLERANCE = 30.0 / 768;   // of the stage's shorter side
 constexpr double REST_TOLERANCE = 0.5;         // of that: nobody holds a finger quite still
-constexpr double TOGETHER_SECONDS = 0.5;       // fingers that come within this time belong together
-constexpr double LONGEST_REST_SECONDS = 1;     // of a finger that still takes part in a pinch
+constexpr double PINCH_SECONDS = 1;            // a finger that rests for longer does not pinch on
 
 double TapTolerance() {
     const Stage& stage = Application::instance().stage();
     return TAP_TOLERANCE * std::min(stage.width(), stage.height());
+}
+
+double SecondsSince(double time) {
+    return Application::instance().now() - time;
 }
 
 const Touch* TouchWithId(const std::vector<Touch>& touches, int id) {
@@ -37,181 +40,175 @@ TouchTracker::TouchTracker(DisplayObject& drawingQuad, PointCallback onClick, Mo
       onTrackedObjectPositionChange_(std::move(onTrackedObjectPositionChange)) {}
 
 void TouchTracker::StartTracking(DisplayObject& sprite) {
-    ForgetFingers();
+    fingers_.clear();
     sprite_ = sprite;
     if (drawingQuad_)
         touches_.Listen(*drawingQuad_);
 }
 
-void TouchTracker::ForgetFingers() {
+void TouchTracker::StopTracking() {
     fingers_.clear();
-    resting_ = std::nullopt;
+    touches_.StopListening();
+    sprite_ = nullptr;
 }
 
 void TouchTracker::QuadTouched(const TouchEvent& event) {
     std::vector<Touch> touches = event.TouchesOn(*drawingQuad_);
     std::erase_if(touches, [](const Touch& touch) { return touch.phase == TouchPhase::HOVER; });
 
-    if (!drawingQuad_->stage()) {   // it was taken from under the finger, which is no tap
-        longTouchInProgress_ = false;
-        return ForgetFingers();
-    }
+    if (!drawingQuad_->stage())   // it was taken from under the fingers, which is no tap
+        return fingers_.clear();
+    TellOfLongTouch(touches);   // from here on any callback may stop us: then there are no fingers any more
+    if (!fingers_.empty() && isMoveEventCallbackEnabled_ && moveEventCallback_)
+        moveEventCallback_();
+    LetFingersGo(touches);
     FollowFingers(touches);
-    WakeRestingFinger();
-    if (fingers_.size() == 1 && isLong())
-        TellOfLongTouch(touches);
-    if (!fingers_.empty())   // the owner may have stopped us
-        ContinueGesture(touches);
-    const auto isDown = [](const Touch& touch) { return touch.phase != TouchPhase::ENDED; };
+    Act(touches);
     for (const Touch& touch : touches)
         if (touch.phase == TouchPhase::BEGAN && sprite_)
-            FingerCame(touch, std::ranges::count_if(touches, isDown) == 1);
+            FingerCame(touch);
 }
 
-void TouchTracker::FollowFingers(const std::vector<Touch>& touches) {
-    const auto follow = [&](Finger& finger) {
-        const Touch* touch = TouchWithId(touches, finger.id);
-        if (!touch || touch->phase == TouchPhase::ENDED)
-            return false;
-        finger.position = touch->position;
-        if (Distance(finger.position, finger.restPosition) > REST_TOLERANCE * tapTolerance_) {
-            finger.restPosition = finger.position;
-            finger.restsSince = Application::instance().now();
-        }
-        return true;
-    };
-    std::ranges::for_each(fingers_, follow);
-    if (resting_ && !follow(*resting_))
-        resting_ = std::nullopt;
+bool TouchTracker::isLong(const Finger& finger) {
+    return SecondsSince(finger.beginTime) * 1000 > LONG_TOUCH_MELISECONDS;
 }
 
-bool TouchTracker::HasStrayed(const Finger& finger) const {
-    const Point distance = finger.position - finger.beginPosition;
-    return std::max(std::abs(distance.x), std::abs(distance.y)) > tapTolerance_;
-}
-
-bool TouchTracker::isResting(const Finger& finger) {
-    return Application::instance().now() - finger.restsSince > TOGETHER_SECONDS;
-}
-
-// ---- fingers that come ----
-
-void TouchTracker::FingerCame(const Touch& touch, bool isAlone) {
-    const double now = Application::instance().now();
-    if (fingers_.size() == 2 && isResting(fingers_[0]) && isResting(fingers_[1]))
-        ForgetFingers();   // both only hold the tablet
-    const bool isOfHand = !isAlone && now - lastHandTime_ < TOGETHER_SECONDS;
-    if (isOfHand || (fingers_.size() == 2 && now - fingers_[0].beginTime < TOGETHER_SECONDS)) {
-        lastHandTime_ = now;
-        if (!isOfHand) {
-            isButtonClickPossible_ = false;
-            HandleTouchStop(fingers_[0].id, fingers_[0].position);
-        }
-        return ForgetFingers();
-    }
-    const Finger finger{touch.id, now, touch.position, touch.position, touch.position, now};
-    if (fingers_.size() < 2 && !Joins(finger))
-        BeginGesture(finger);
-}
-
-/// Whether it does not begin anything by itself.
-bool TouchTracker::Joins(const Finger& newcomer) {
-    const double now = newcomer.beginTime;
-    if (fingers_.empty()) {   // one that was lifted out of a pinch may come back
-        if (!resting_ || now - lastPinchTime_ > TOGETHER_SECONDS || now - resting_->restsSince > LONGEST_REST_SECONDS)
-            return false;
-        fingers_ = {*resting_, newcomer};
-        resting_ = std::nullopt;
-        isButtonClickPossible_ = false;
-        return true;
-    }
-    Finger& first = fingers_[0];
-    if (!isResting(first) && (now - first.beginTime < TOGETHER_SECONDS || !isDrawing())) {
-        isButtonClickPossible_ &= now > first.beginTime;
-        fingers_.push_back(newcomer);
-        return true;
-    }
-    first.beginPosition = first.position;
-    first.wasDrawing = first.restsSince > first.beginTime;
-    const bool isPushedAside = isResting(first);
-    resting_ = isPushedAside ? first : newcomer;
-    return !isPushedAside;
-}
-
-/// Two that set out together pinch after all, though one had rested. And whoever had only paused draws on.
-void TouchTracker::WakeRestingFinger() {
-    if (!resting_ || fingers_.size() != 1 || !HasStrayed(*resting_))
+void TouchTracker::TellOfLongTouch(const std::vector<Touch>& touches) {
+    const Fingers acting = ActingFingers();
+    if (!longTouchHandler_ || acting.size() != 1)
         return;
-    Finger& acting = fingers_[0];
-    const double togetherSince = std::max(acting.beginTime, resting_->beginTime);
-    const double spread = Distance(acting.position, resting_->position) -
-                          Distance(acting.beginPosition, resting_->beginPosition);   // none when a whole hand slides
-    if (!HasStrayed(acting) && resting_->wasDrawing) {
-        std::swap(acting, *resting_);
-        isButtonClickPossible_ = false;
-        if (isDrawing())
-            onMove_(acting.position.x, acting.position.y, acting.beginPosition.x, acting.beginPosition.y);
-    } else if (HasStrayed(acting) && std::abs(spread) > tapTolerance_ &&
-               Application::instance().now() - togetherSince < TOGETHER_SECONDS) {
-        fingers_.push_back(*std::exchange(resting_, std::nullopt));
-        isButtonClickPossible_ = false;
+    const Finger& finger = acting[0];
+    const Touch* touch = TouchWithId(touches, finger.id);
+    if (touch && touch->phase != TouchPhase::STATIONARY && isLong(finger) && !finger.isSpent)
+        longTouchHandler_(touch->position.x, touch->position.y);
+}
+
+void TouchTracker::LetFingersGo(const std::vector<Touch>& touches) {
+    for (const Finger& finger : std::vector(fingers_)) {
+        const Touch* touch = TouchWithId(touches, finger.id);
+        if (touch && touch->phase != TouchPhase::ENDED)
+            continue;
+        if (std::erase_if(fingers_, [&](const Finger& other) { return other.id == finger.id; }) == 0)
+            return;
+        const Point place = touch ? touch->position : finger.position;
+        if (finger.isTap && !(touch && touch->isCancelled)) {
+            for (Finger& other : fingers_)
+                if (isLong(other))   // it only holds the tablet
+                    other.isActing = other.isTap = false;
+            onClick_(place.x, place.y);
+        } else if (!isLongTouchMoveEnabled_) {
+            onMove_(place.x, place.y, place.x, place.y);
+        }
     }
 }
 
-void TouchTracker::BeginGesture(const Finger& finger) {
-    fingers_ = {finger};
-    if (resting_)
-        resting_->beginPosition = resting_->position;
-    isButtonClickPossible_ = isButtonClickEnabled_;
-    longTouchInProgress_ = false;
-    touchBeginTime_ = finger.beginTime;
-    if (beginHandler_)
+// ---- who acts, and who holds the tablet ----
+
+TouchTracker::Fingers TouchTracker::ActingFingers() {
+    Fingers acting;
+    std::ranges::copy_if(fingers_, std::back_inserter(acting), &Finger::isActing);
+    return acting;
+}
+
+void TouchTracker::FingerCame(const Touch& touch) {
+    const bool isHand = std::ranges::count_if(fingers_, std::not_fn(isLong)) > 1;
+    const Fingers acting = ActingFingers();
+    const auto maybePinches = [this](const Finger& first) {
+        if (first.isSpent)   // the other may only have been lifted for a moment
+            return SecondsSince(std::max(first.beginTime, first.moveTime)) < PINCH_SECONDS;
+        const bool hasDrawn = isDrawing(first) && first.moveTime > first.beginTime;
+        return !isLong(first) && !hasDrawn;
+    };
+    const bool joins = acting.size() == 1 && maybePinches(acting[0]);
+    const bool isActing = joins || MakeWay();
+    fingers_.push_back({.id = touch.id,
+                        .beginTime = Application::instance().now(),
+                        .position = touch.position,
+                        .restPosition = touch.position,
+                        .isActing = isActing,
+                        .isTap = isButtonClickEnabled_});
+    if (isHand)
+        for (Finger& finger : fingers_) {
+            finger.isActing = finger.isTap = false;
+            finger.isSpent = true;
+        }
+    else if (isActing && !joins && beginHandler_)
         beginHandler_();
+}
+
+/// Whoever acts lets another do so, unless it is moving.
+bool TouchTracker::MakeWay() {
+    const Fingers acting = ActingFingers();
+    const auto isMoving = [](const Finger& finger) {
+        return SecondsSince(finger.moveTime) * 1000 < LONG_TOUCH_MELISECONDS;
+    };
+    if (std::ranges::any_of(acting, isMoving))
+        return false;
+    for (Finger& finger : acting)
+        finger.isActing = false;
+    return true;
+}
+
+/// One that held the tablet may set out, such as a stroke that had paused.
+void TouchTracker::FollowFingers(const std::vector<Touch>& touches) {
+    for (Finger& finger : fingers_) {
+        const Point place = TouchWithId(touches, finger.id)->position;
+        if (Distance(place, finger.restPosition) > REST_TOLERANCE * tapTolerance_) {
+            finger.restPosition = place;
+            finger.moveTime = Application::instance().now();
+        }
+    }
+    for (Finger& finger : fingers_) {
+        const Touch& touch = *TouchWithId(touches, finger.id);
+        const Point distance = touch.position - finger.position;
+        if (std::max(std::abs(distance.x), std::abs(distance.y)) <= tapTolerance_)
+            continue;
+        finger.isTap = false;
+        if (finger.isActing || finger.isSpent)
+            continue;
+        finger.isActing = MakeWay() || BeginsPinch(touch, touches);
+        if (!finger.isActing)
+            finger.position = touch.position;
+    }
+}
+
+/// Two that set out together do. A palm slides along with the hand, and a thumb takes a new hold later.
+bool TouchTracker::BeginsPinch(const Touch& touch, const std::vector<Touch>& touches) {
+    const Fingers acting = ActingFingers();
+    if (acting.size() != 1 || SecondsSince(fingers_.back().beginTime) > PINCH_SECONDS)
+        return false;
+    const Touch& other = *TouchWithId(touches, acting[0].get().id);
+    const Point way = touch.position - touch.previousPosition;
+    const Point otherWay = other.position - other.previousPosition;
+    return way.x * otherWay.x + way.y * otherWay.y < 0;
 }
 
 // ---- what they do ----
 
-bool TouchTracker::isLong() const {
-    return (Application::instance().now() - touchBeginTime_) * 1000 > LONG_TOUCH_MELISECONDS;
-}
-
-void TouchTracker::TellOfLongTouch(const std::vector<Touch>& touches) {
-    const Touch* touch = TouchWithId(touches, fingers_.front().id);
-    if (!touch || touch->phase == TouchPhase::STATIONARY || !longTouchHandler_)
+void TouchTracker::Act(const std::vector<Touch>& touches) {
+    const Fingers acting = ActingFingers();
+    const auto touchOf = [&](const Finger& finger) -> const Touch& { return *TouchWithId(touches, finger.id); };
+    const auto hasMoved = [&](const Finger& finger) { return touchOf(finger).phase == TouchPhase::MOVED; };
+    if (std::ranges::none_of(acting, hasMoved) || std::ranges::all_of(acting, &Finger::isTap))
         return;
-    longTouchInProgress_ = true;
-    longTouchHandler_(touch->position.x, touch->position.y, touch->previousPosition.x, touch->previousPosition.y);
-}
-
-void TouchTracker::ContinueGesture(const std::vector<Touch>& touches) {
-    if (isMoveEventCallbackEnabled_ && moveEventCallback_)
-        moveEventCallback_();
-
-    bool hasMoved = false;
-    for (const Finger& finger : std::vector(fingers_)) {   // none any more when a callback has stopped the tracker
-        const Touch* touch = TouchWithId(touches, finger.id);
-        if (!touch || touch->phase == TouchPhase::ENDED) {
-            longTouchInProgress_ = false;
-            isButtonClickPossible_ &= !touch || !touch->isCancelled;
-            HandleTouchStop(finger.id, touch ? touch->position : finger.position);
-            if (fingers_.empty())
-                return;
-            continue;
-        }
-        hasMoved |= touch->phase == TouchPhase::MOVED;
-        isButtonClickPossible_ &= !HasStrayed(finger);
+    for (Finger& finger : fingers_)
+        finger.isTap = false;
+    if (acting.size() == 2) {
+        for (Finger& finger : acting)
+            finger.isSpent = true;
+        Pinch(touchOf(acting[0]), touchOf(acting[1]));
+    } else if (Finger& finger = acting[0]; !finger.isSpent) {
+        MoveOneFinger(finger, touchOf(finger));
     }
-    if (!hasMoved || isButtonClickPossible_ || !sprite_ || fingers_.empty())
-        return;
-    if (fingers_.size() == 1)
-        MoveOneFinger(*TouchWithId(touches, fingers_[0].id));
-    else
-        Pinch(*TouchWithId(touches, fingers_[0].id), *TouchWithId(touches, fingers_[1].id));
 }
 
-void TouchTracker::MoveOneFinger(const Touch& touch) {
-    if (isDrawing()) {
-        Point from = touch.previousPosition;
+bool TouchTracker::isDrawing(const Finger& finger) const {
+    return !isSpriteMoveEnabled_ || (isLongTouchMoveEnabled_ && isLong(finger));
+}
+
+void TouchTracker::MoveOneFinger(Finger& finger, const Touch& touch) {
+    Point from = std::exchange(finger.position, touch.position);
+    if (isDrawing(finger)) {
         for (const Point to : touch.way) {
             if (fingers_.empty())
                 return;   // the owner has stopped us
@@ -220,9 +217,9 @@ void TouchTracker::MoveOneFinger(const Touch& touch) {
         }
         return;
     }
-    if (longTouchInProgress_)
+    if (longTouchHandler_ && isLong(finger))
         return;
-    touchBeginTime_ = Application::instance().now();
+    finger.beginTime = Application::instance().now();
     sprite_->SetPosition(sprite_->position() + touch.position - touch.previousPosition);
     if (onTrackedObjectPositionChange_)
         onTrackedObjectPositionChange_();
@@ -230,8 +227,6 @@ void TouchTracker::MoveOneFinger(const Touch& touch) {
 
 /// What lay under the middle between the two fingers stays there.
 void TouchTracker::Pinch(const Touch& a, const Touch& b) {
-    longTouchInProgress_ = false;
-    lastPinchTime_ = Application::instance().now();
     const double previousDistance = Distance(a.previousPosition, b.previousPosition);
     const double distance = Distance(a.position, b.position);
     if (previousDistance == 0 || distance == 0)
@@ -256,27 +251,6 @@ void TouchTracker::Pinch(const Touch& a, const Touch& b) {
                          middle.y - offset.y * sprite->scaleY() / previousScaleY});
     if (onTrackedObjectPositionChange_)
         onTrackedObjectPositionChange_();
-}
-
-/// Of two fingers that have only tapped the other one goes on; after a pinch it does nothing by itself.
-void TouchTracker::HandleTouchStop(int id, Point position) {
-    std::erase_if(fingers_, [&](const Finger& finger) { return finger.id == id; });
-    if (!isButtonClickPossible_ && !fingers_.empty())
-        resting_ = fingers_[0];
-    if (!isButtonClickPossible_)
-        fingers_.clear();
-    if (resting_)
-        resting_->wasDrawing = false;
-    if (isButtonClickPossible_)
-        onClick_(position.x, position.y);
-    else if (!isLongTouchMoveEnabled_)
-        onMove_(position.x, position.y, position.x, position.y);
-}
-
-void TouchTracker::StopTracking() {
-    ForgetFingers();
-    touches_.StopListening();
-    sprite_ = nullptr;
 }
 
 }   // namespace ColoringApp

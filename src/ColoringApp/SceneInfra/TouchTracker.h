@@ -5,16 +5,15 @@
 #include "Platform/Display/Touch.h"
 
 #include <functional>
-#include <optional>
 #include <vector>
 
 namespace ColoringApp {
 
 /// Turns the fingers on a picture into taps, strokes, moves of the picture, pinches and long touches.
 ///
-/// Children hold the tablet with a thumb on the picture. Two fingers pinch when they came together, or when one of them
-/// was moving the picture; else the one that rests only holds the tablet, and the other does what it does alone. A
-/// whole hand, three fingers at once, does nothing.
+/// Children hold the tablet with a thumb on the picture, so one finger acts, and any other that is down holds the
+/// tablet until it sets out while the first one rests. Two that come or set out together pinch. A whole hand, three
+/// fingers at once, does nothing.
 ///
 /// It moves and scales the tracked container itself; what a tap or a stroke means is for the owner to say. All
 /// positions are on the stage, where the container's parent must have its origin and scale 1.
@@ -55,41 +54,41 @@ public:
     /// Called after each step of a pinch; it may change the container's scale.
     void SetScaleHandler(ScaleCallback handler) { scaleHandler_ = std::move(handler); }
 
-    /// Called again and again, with where it was before, while a single finger has been down for long.
-    void SetLongTouchHandler(MoveCallback handler) { longTouchHandler_ = std::move(handler); }
-    const MoveCallback& longTouchHandler() const { return longTouchHandler_; }
+    /// Called again and again while a single finger has been down for long.
+    void SetLongTouchHandler(PointCallback handler) { longTouchHandler_ = std::move(handler); }
+    const PointCallback& longTouchHandler() const { return longTouchHandler_; }
     /// After a long touch one finger draws even where it otherwise moves the picture.
     void SetLongTouchMoveEnabled(bool isEnabled) { isLongTouchMoveEnabled_ = isEnabled; }
     bool longTouchMoveEnabled() const { return isLongTouchMoveEnabled_; }
 
 private:
-    static constexpr double NEVER = -1000;
-
     struct Finger {
         int id;
-        double beginTime;      // in seconds of app time, as all times here
-        Point beginPosition;   // where it came down, or was when another came
-        Point position;
-        Point restPosition;
-        double restsSince;
-        bool wasDrawing = false;   // when another came, and it had paused
+        double beginTime;       // in seconds of app time; anew whenever it moves the picture
+        Point position;         // where it came down, or up to where it has drawn or moved the picture
+        Point restPosition;     // it trembles around this …
+        double moveTime = -1;   // … and left it then
+        bool isActing = true;   // else it holds the tablet
+        bool isTap = true;
+        bool isSpent = false;   // after a pinch, or as part of a hand, it does nothing by itself
     };
+    using Fingers = std::vector<std::reference_wrapper<Finger>>;
+
     void QuadTouched(const TouchEvent& event);
-    void FollowFingers(const std::vector<Touch>& touches);
-    void WakeRestingFinger();
+    static bool isLong(const Finger& finger);
     void TellOfLongTouch(const std::vector<Touch>& touches);
-    void ContinueGesture(const std::vector<Touch>& touches);
-    void FingerCame(const Touch& touch, bool isAlone);
-    bool Joins(const Finger& newcomer);
-    void BeginGesture(const Finger& finger);
-    void MoveOneFinger(const Touch& touch);
+    void LetFingersGo(const std::vector<Touch>& touches);
+
+    Fingers ActingFingers();   // at most two
+    void FingerCame(const Touch& touch);
+    bool MakeWay();
+    void FollowFingers(const std::vector<Touch>& touches);
+    bool BeginsPinch(const Touch& touch, const std::vector<Touch>& touches);
+
+    void Act(const std::vector<Touch>& touches);
+    bool isDrawing(const Finger& finger) const;
+    void MoveOneFinger(Finger& finger, const Touch& touch);
     void Pinch(const Touch& a, const Touch& b);
-    void HandleTouchStop(int id, Point position);
-    void ForgetFingers();
-    bool HasStrayed(const Finger& finger) const;
-    static bool isResting(const Finger& finger);
-    bool isLong() const;
-    bool isDrawing() const { return !isSpriteMoveEnabled_ || (isLongTouchMoveEnabled_ && isLong()); }
 
     const double tapTolerance_;   // in stage pixels; a touch that moves farther is no tap
     Weak<DisplayObject> drawingQuad_;
@@ -100,7 +99,7 @@ private:
     Callback moveEventCallback_;
     Callback onTrackedObjectPositionChange_;
     ScaleCallback scaleHandler_;
-    MoveCallback longTouchHandler_;
+    PointCallback longTouchHandler_;
     bool isSpriteMoveEnabled_ = false;
     bool isButtonClickEnabled_ = true;
     bool isMoveEventCallbackEnabled_ = false;
@@ -109,13 +108,7 @@ private:
     bool userControlsZoom_ = false;
     bool isLongTouchMoveEnabled_ = false;
 
-    std::vector<Finger> fingers_;     // of the gesture, one or two; none: no gesture is in progress
-    std::optional<Finger> resting_;   // beside them
-    bool isButtonClickPossible_ = false;
-    bool longTouchInProgress_ = false;
-    double touchBeginTime_ = 0;   // of the gesture, or when it last moved the picture
-    double lastPinchTime_ = NEVER;
-    double lastHandTime_ = NEVER;
+    std::vector<Finger> fingers_;
     Listener<TouchEvent> touches_{[this](TouchEvent& event) { QuadTouched(event); }};
 };
 

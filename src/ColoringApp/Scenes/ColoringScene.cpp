@@ -287,8 +287,11 @@ void ColoringScene::AddEventsListners() {
 
 /// What waits for a frame runs here: one step a frame, and never two of them at once.
 void ColoringScene::TakeFrame() {
-    if (const std::optional<Point> place = std::exchange(waitingFill_, std::nullopt))
-        FillColor(*place);
+    if (!waitingFills_.empty()) {
+        const Point place = waitingFills_.front();
+        waitingFills_.erase(waitingFills_.begin());
+        FillColor(place);
+    }
     if (!isCanvasWanted()) {
         if (std::exchange(isResetWaiting_, false))
             ResetPicture();
@@ -320,7 +323,7 @@ void ColoringScene::RemoveSceneObjects() {
     grantCoins_.Reset();
     quietSaves_.Reset();
     magicPaint_.Stop();
-    waitingFill_ = std::nullopt;
+    waitingFills_.clear();
     isResetWaiting_ = false;
     StopActivity();
     zoomHelp_.RemoveZoomHelpImages(false);

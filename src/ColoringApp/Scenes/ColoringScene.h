@@ -192,8 +192,8 @@ private:
     FloodFillNoStopColor floodFill_{ColoringCanvas::SIZE, ColoringCanvas::SIZE};
     BrushStrokes strokes_{floodFill_};
     FrameWorker frameWorker_{stage()};
-    std::uint32_t strokeFaults_ = 0;   // since strokes were last drawn
-    std::optional<Point> waitingFill_;
+    std::uint32_t strokeFaults_ = 0;    // since strokes were last drawn
+    std::vector<Point> waitingFills_;   // of fingers that were lifted together
     bool isResetWaiting_ = false;
     struct LastFill {
         Point onBitmap;

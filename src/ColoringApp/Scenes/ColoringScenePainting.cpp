@@ -103,8 +103,8 @@ Paint ColoringScene::CurrentPaint() {
 // ---- fill ----
 
 void ColoringScene::OnDrawingSpriteClick(Point onStage) {
-    if (currCursorId_ == PAINT_CURSOR_ID && !waitingFill_ && !zoomHelp_.HasCovered(onStage))
-        waitingFill_ = onStage;
+    if (currCursorId_ == PAINT_CURSOR_ID && !zoomHelp_.HasCovered(onStage))
+        waitingFills_.push_back(onStage);
 }
 
 void ColoringScene::FillColor(Point onStage) {

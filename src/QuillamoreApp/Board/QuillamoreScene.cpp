@@ -140,9 +140,7 @@ void QuillamoreScene::PostGridGenerating() {
     touchTracker_->SetSpriteMoveEnabled(true);
     touchTracker_->SetUserControlsZoom(true);
     touchTracker_->SetLongTouchMoveEnabled(true);
-    touchTracker_->SetLongTouchHandler([this](double x, double y, double fromX, double fromY) {
-        LongTouchHandler({fromX, fromY}, {x, y});
-    });
+    touchTracker_->SetLongTouchHandler([this](double x, double y) { LongTouchHandler(x, y); });
 }
 
 void QuillamoreScene::CreateControls() {
@@ -376,9 +374,9 @@ void QuillamoreScene::KeepPictureNear() {
                            keep(picture_->y(), board_->height(), stage().height())});
 }
 
-void QuillamoreScene::LongTouchHandler(Point from, Point to) {
+void QuillamoreScene::LongTouchHandler(double x, double y) {
     appSettingObject().Set(LONG_TOUCH_TUTORIAL_KEY, false);
-    DragAcross(from, to);
+    onDrawingSpriteClicked(x, y, false);
 }
 
 // ---- every step ----
