@@ -1,5 +1,16 @@
 // A small board on which a finger shows what to do: for the first visit, the magic wand and the snail.
-const { INK, PAPER, CANDY, mix, circle, rect, stroke, group, ink } = require('../../tools/contentkit/drawing/recipes');
+const {
+  INK,
+  PAPER,
+  CANDY,
+  WOOD,
+  mix,
+  circle,
+  rect,
+  stroke,
+  group,
+  ink,
+} = require('../../tools/contentkit/drawing/recipes');
 const { board, plank, sign } = require('../look/parts');
 const { GLOVE } = require('../look/sets');
 const { TOOL, TOOL_BUTTONS, use } = require('./buttons');
@@ -143,7 +154,8 @@ const BUILT_IN = {
   ...named(
     ['magic_off', 'magic_on', 'snail_color_off', 'snail_color_on'].map(name => ({ [name]: TOOL_BUTTONS[name] })),
   ),
-  help_frame: { svg: board(6, 6, 548, 748, { r: 52 }), w: 560, h: 780 },
+  // Its opening has corners, as has the card of 500 x 700 that lies in it
+  help_frame: { svg: board(6, 22, 548, 752, { r: 36 }) + rect(25, 41, 510, 710, 6, WOOD.edge), w: 560, h: 792 },
   magic_wand_use: use('magic', 3),
   snail_effect_use: use('snail_color', 1),
 };

@@ -32,6 +32,7 @@ protected:
     void TapGet() {
         if (const auto* popup = dynamic_cast<Container*>(stage().ChildAt(1)))
             finger.Down(popup->ChildByName("get")->StageBounds().center()).Up();
+        Run(0.5);   // a second tap would not count
     }
 
     std::optional<AtlasLoader> atlas;
@@ -44,11 +45,11 @@ TEST_F(DailyGiftTest, ItGrowsWithEachDayInARow) {
         double hours;   // since the line above
         const char* taken;
     } CASES[] = {
-        {0, "1 and 1"},    {23.9, "nothing"},  {0.2, "1 and 1"},  {30, "2 and 1"},
-        {47.9, "2 and 2"}, {24.1, "3 and 2"},  {24.1, "3 and 3"}, {24.1, "4 and 3"},
-        {24.1, "1 and 1"}, {24.1, "1 and 1"},  {24.1, "2 and 1"}, {48.1, "1 and 1"},   // a day was missed
-        {-95, "nothing"},  {118.9, "nothing"},                                         // the clock was set back
-        {0.2, "1 and 1"},  {24.1, "2 and 1"},
+        {0, "1 and 1"},     {23.9, "nothing"},   {0.2, "1 and 1"},  {30, "2 and 1"},
+        {47.9, "2 and 2"},  {24.1, "3 and 2"},   {24.1, "3 and 3"}, {24.1, "4 and 3"},
+        {24.1, "1 and 1"},  {24.1, "1 and 1"},   {24.1, "2 and 1"}, {48.1, "1 and 1"},   // a day was missed
+        {-95, "nothing"},   {23.9, "nothing"},   {0.2, "1 and 1"},  {24.1, "2 and 1"},   // the clock was set back
+        {90000, "1 and 1"}, {-89950, "nothing"}, {24.1, "1 and 1"}, {24.1, "2 and 1"},   // it had run ahead for years
     };
     double hour = 0;
     for (const auto& [hours, expected] : CASES) {

@@ -375,7 +375,7 @@ TEST_F(QuillamoreSceneTest, APictureThatCannotBeReadLeadsBackToTheChooser) {
 
 TEST_F(QuillamoreSceneTest, ThePictureCannotGetLost) {
     Start();
-    const double fitted = board().StageBounds().width;
+    const Rectangle fitted = board().StageBounds();
     Finger one(1), two(2);
     const auto pinch = [&](double from, double to) {
         one.Down({STAGE_WIDTH / 2 - from, 1200});
@@ -387,15 +387,22 @@ TEST_F(QuillamoreSceneTest, ThePictureCannotGetLost) {
         one.Up();
         two.Up();
     };
+    const auto pushAway = [] {
+        for (int i = 0; i < 12; ++i)
+            Finger().Drag({100, 1000}, {{400, 400}, {400, 400}});
+    };
     for (int i = 0; i < 3; ++i)
         pinch(100, 500);
-    EXPECT_NEAR(board().StageBounds().width, 8 * fitted, 1);
+    EXPECT_NEAR(board().StageBounds().width, 8 * fitted.width, 1);
+    pushAway();
+    EXPECT_NEAR(board().StageBounds().x, STAGE_WIDTH / 2, 1);   // its first cell is in the middle
+    EXPECT_NEAR(board().StageBounds().y, STAGE_HEIGHT / 2, 1);
     for (int i = 0; i < 4; ++i)
         pinch(500, 100);
-    EXPECT_NEAR(board().StageBounds().width, fitted, 1);
-    for (int i = 0; i < 4; ++i)
-        Finger().Drag({100, 1000}, {{400, 400}, {400, 400}});
-    EXPECT_TRUE(board().StageBounds().Intersects({0, 0, STAGE_WIDTH, STAGE_HEIGHT}));
+    pushAway();
+    EXPECT_NEAR(board().StageBounds().width, fitted.width, 1);
+    EXPECT_NEAR(board().StageBounds().x, fitted.x, 1);
+    EXPECT_NEAR(board().StageBounds().y, fitted.y, 1);
 }
 
 TEST_F(QuillamoreSceneTest, AFullBoardIsDrawnInAFewCalls) {

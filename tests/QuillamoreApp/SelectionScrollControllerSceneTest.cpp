@@ -102,6 +102,7 @@ protected:
     void TakeGift() {
         Run(1);
         Tap("get");
+        Run(0.5);   // a second tap would not count
     }
     void Leave() {
         game->LoadPreviousScene();
@@ -219,6 +220,17 @@ TEST_F(ChooserTest, AGridOpensOneCategoryAndBackClosesIt) {
     EXPECT_FALSE(game->isSwitchPending());
     game->BackButtonHandler();
     EXPECT_TRUE(game->isSwitchPending());
+}
+
+TEST_F(ChooserTest, ASecondTapOnATileOpensNoPictureBelow) {
+    Start(R"(horizontal_scroller="")", "<cost_manager/>");
+    Enter();
+    TakeGift();
+    Tap("birds");
+    Run(0.2);
+    EXPECT_EQ(SceneAfterTap("duck"), ChooserGame::CHOOSER);
+    Run(0.3);
+    EXPECT_EQ(SceneAfterTap("duck"), ChooserGame::BOARD);
 }
 
 TEST_F(ChooserTest, AGridOfTwoStillLeadsToItsPictures) {
@@ -380,7 +392,7 @@ TEST_F(ChooserTest, APaintingTakesOnePixelACell) {
 }
 
 /// There are three, so that each comes back every three days.
-TEST_F(ChooserTest, APictureOfTheDayBeginsAnewWhenItComesBack) {
+TEST_F(ChooserTest, APictureOfTheDayStaysPaintedWhenItComesBack) {
     const PictureId picture{"cat_new", "daily_1"};
     const auto openTodays = [&](const CalendarDay& today) {
         SetNow(StartOfDayMs(today) + 1000);
@@ -397,8 +409,8 @@ TEST_F(ChooserTest, APictureOfTheDayBeginsAnewWhenItComesBack) {
     SavePainting(picture);
     Restart();
     openTodays({2026, 5, 3});
-    EXPECT_FALSE(hasPainting(picture));
-    EXPECT_FALSE(KeyValueStore::Open(picture.StoreName())->Has("drawingSequence"));
+    EXPECT_TRUE(hasPainting(picture));
+    EXPECT_TRUE(KeyValueStore::Open(picture.StoreName())->Has("drawingSequence"));
 }
 
 TEST_F(ChooserTest, EachDayHasItsPictureUntilItsMonthIsFoldedUp) {

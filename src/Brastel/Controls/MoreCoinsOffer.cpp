@@ -5,6 +5,7 @@
 #include "Brastel/GameInterface/GameUtils.h"
 #include "Brastel/SceneInfra/Dialogs/FeedbackDialog.h"
 #include "Brastel/SceneInterface/Scene.h"
+#include "Brastel/Utils/Utils.h"
 
 namespace Brastel {
 namespace {
@@ -146,6 +147,7 @@ void MoreCoinsOffer::PlaceNoVideo() {
 void MoreCoinsOffer::Closed() {
     if (!SetOpen(false))
         return;
+    Utils::SwallowSecondTap();   // there may be something to buy below the button that has closed it
     if (const Callback tell = onClosed)
         tell();
     if (Scene* const scene = CurrentScene())

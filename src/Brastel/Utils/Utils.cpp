@@ -351,6 +351,20 @@ void Utils::DelayedFunctionCall(double milliseconds, Callback callback) {
     Timer::CallLater(milliseconds, std::move(callback));
 }
 
+// ---- fingers ----
+
+void Utils::SwallowSecondTap() {
+    constexpr double WITHIN_MS = 500;
+    Stage& stage = GameInfo::gloablGameInfo().stage();
+    const auto veil = Create<Quad>(stage.width(), stage.height());
+    veil->SetAlpha(0);
+    stage.AddChild(veil);
+    Timer::CallLater(WITHIN_MS, [veil = Weak<DisplayObject>(veil)] {
+        if (veil)
+            veil->RemoveFromParent();
+    });
+}
+
 // ---- display trees ----
 
 void Utils::Destroy(DisplayObject* object) {

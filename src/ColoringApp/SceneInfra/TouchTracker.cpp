@@ -11,10 +11,16 @@ namespace ColoringApp {
 namespace {
 
 constexpr double TAP_TOLERANCE = 30.0 / 768;   // of the stage's shorter side
+constexpr double REST_TOLERANCE = 0.5;         // of that: nobody holds a finger quite still
+constexpr double PINCH_SECONDS = 1;            // a finger that rests for longer does not pinch on
 
 double TapTolerance() {
     const Stage& stage = Application::instance().stage();
     return TAP_TOLERANCE * std::min(stage.width(), stage.height());
+}
+
+double SecondsSince(double time) {
+    return Application::instance().now() - time;
 }
 
 const Touch* TouchWithId(const std::vector<Touch>& touches, int id) {
@@ -40,85 +46,169 @@ void TouchTracker::StartTracking(DisplayObject& sprite) {
         touches_.Listen(*drawingQuad_);
 }
 
+void TouchTracker::StopTracking() {
+    fingers_.clear();
+    touches_.StopListening();
+    sprite_ = nullptr;
+}
+
 void TouchTracker::QuadTouched(const TouchEvent& event) {
     std::vector<Touch> touches = event.TouchesOn(*drawingQuad_);
     std::erase_if(touches, [](const Touch& touch) { return touch.phase == TouchPhase::HOVER; });
-    const std::size_t previousCount = std::exchange(touchesCount_, touches.size());
 
-    if (!drawingQuad_->stage()) {   // it was taken from under the finger, which is no tap
-        longTouchInProgress_ = false;
+    if (!drawingQuad_->stage())   // it was taken from under the fingers, which is no tap
         return fingers_.clear();
-    }
-    if (fingers_.empty())
-        return BeginGesture(std::move(touches));
-    if (previousCount == 1 && isLong())
-        TellOfLongTouch(touches);
-    if (!fingers_.empty())   // the owner may have stopped us
-        ContinueGesture(touches);
-}
-
-void TouchTracker::BeginGesture(std::vector<Touch> touches) {
-    std::erase_if(touches, [](const Touch& touch) { return touch.phase != TouchPhase::BEGAN; });
-    if (touches.empty() || touches.size() > 2)
-        return;
+    TellOfLongTouch(touches);   // from here on any callback may stop us: then there are no fingers any more
+    if (!fingers_.empty() && isMoveEventCallbackEnabled_ && moveEventCallback_)
+        moveEventCallback_();
+    LetFingersGo(touches);
+    FollowFingers(touches);
+    Act(touches);
     for (const Touch& touch : touches)
-        fingers_.push_back({touch.id, touch.position});
-    isButtonClickPossible_ = isButtonClickEnabled_ && touches.size() == 1;
-    touchBeginTime_ = Application::instance().now();
-    if (beginHandler_)
-        beginHandler_();
+        if (touch.phase == TouchPhase::BEGAN && sprite_)
+            FingerCame(touch);
 }
 
-bool TouchTracker::isLong() const {
-    return (Application::instance().now() - touchBeginTime_) * 1000 > LONG_TOUCH_MELISECONDS;
+bool TouchTracker::isLong(const Finger& finger) {
+    return SecondsSince(finger.beginTime) * 1000 > LONG_TOUCH_MELISECONDS;
 }
 
 void TouchTracker::TellOfLongTouch(const std::vector<Touch>& touches) {
-    const Touch* touch = TouchWithId(touches, fingers_.front().id);
-    if (!touch || !longTouchHandler_)
+    const Fingers acting = ActingFingers();
+    if (!longTouchHandler_ || acting.size() != 1)
         return;
-    longTouchInProgress_ = true;
-    longTouchHandler_(touch->position.x, touch->position.y);
+    const Finger& finger = acting[0];
+    const Touch* touch = TouchWithId(touches, finger.id);
+    if (touch && touch->phase != TouchPhase::STATIONARY && isLong(finger) && !finger.isSpent)
+        longTouchHandler_(touch->position.x, touch->position.y);
 }
 
-void TouchTracker::ContinueGesture(const std::vector<Touch>& touches) {
-    if (touches.size() > 2)
-        return fingers_.clear();
-    if (touches.size() == 2 && fingers_.size() == 1) {
-        const Touch& joining = touches[touches[0].id == fingers_[0].id ? 1 : 0];
-        fingers_.push_back({joining.id, joining.position});
-        isButtonClickPossible_ = false;
-    }
-    if (isMoveEventCallbackEnabled_ && moveEventCallback_)
-        moveEventCallback_();
-
-    bool hasMoved = false;
-    for (const Finger& finger : fingers_) {   // none any more when a callback has stopped the tracker
+void TouchTracker::LetFingersGo(const std::vector<Touch>& touches) {
+    for (const Finger& finger : std::vector(fingers_)) {
         const Touch* touch = TouchWithId(touches, finger.id);
-        if (touch && touch->isCancelled)
-            return fingers_.clear();
-        if (!touch || touch->phase == TouchPhase::ENDED) {
-            longTouchInProgress_ = false;
-            return HandleTouchStop(touch ? touch->position : finger.beginPosition);
-        }
-        if (touch->phase != TouchPhase::MOVED)
+        if (touch && touch->phase != TouchPhase::ENDED)
             continue;
-        hasMoved = true;
-        const Point distance = touch->position - finger.beginPosition;
-        if (std::max(std::abs(distance.x), std::abs(distance.y)) > tapTolerance_)
-            isButtonClickPossible_ = false;
+        if (std::erase_if(fingers_, [&](const Finger& other) { return other.id == finger.id; }) == 0)
+            return;
+        const Point place = touch ? touch->position : finger.position;
+        if (finger.isTap && !(touch && touch->isCancelled)) {
+            for (Finger& other : fingers_)
+                if (isLong(other))   // it only holds the tablet
+                    other.isActing = other.isTap = false;
+            onClick_(place.x, place.y);
+        } else if (!isLongTouchMoveEnabled_) {
+            onMove_(place.x, place.y, place.x, place.y);
+        }
     }
-    if (!hasMoved || isButtonClickPossible_ || !sprite_)
-        return;
-    if (fingers_.size() == 1)
-        MoveOneFinger(*TouchWithId(touches, fingers_[0].id));
-    else
-        Pinch(*TouchWithId(touches, fingers_[0].id), *TouchWithId(touches, fingers_[1].id));
 }
 
-void TouchTracker::MoveOneFinger(const Touch& touch) {
-    if (!isSpriteMoveEnabled_ || (isLongTouchMoveEnabled_ && isLong())) {
-        Point from = touch.previousPosition;
+// ---- who acts, and who holds the tablet ----
+
+TouchTracker::Fingers TouchTracker::ActingFingers() {
+    Fingers acting;
+    std::ranges::copy_if(fingers_, std::back_inserter(acting), &Finger::isActing);
+    return acting;
+}
+
+void TouchTracker::FingerCame(const Touch& touch) {
+    const bool isHand = std::ranges::count_if(fingers_, std::not_fn(isLong)) > 1;
+    const Fingers acting = ActingFingers();
+    const auto maybePinches = [this](const Finger& first) {
+        if (first.isSpent)   // the other may only have been lifted for a moment
+            return SecondsSince(std::max(first.beginTime, first.moveTime)) < PINCH_SECONDS;
+        const bool hasDrawn = isDrawing(first) && first.moveTime > first.beginTime;
+        return !isLong(first) && !hasDrawn;
+    };
+    const bool joins = acting.size() == 1 && maybePinches(acting[0]);
+    const bool isActing = joins || MakeWay();
+    fingers_.push_back({.id = touch.id,
+                        .beginTime = Application::instance().now(),
+                        .position = touch.position,
+                        .restPosition = touch.position,
+                        .isActing = isActing,
+                        .isTap = isButtonClickEnabled_});
+    if (isHand)
+        for (Finger& finger : fingers_) {
+            finger.isActing = finger.isTap = false;
+            finger.isSpent = true;
+        }
+    else if (isActing && !joins && beginHandler_)
+        beginHandler_();
+}
+
+/// Whoever acts lets another do so, unless it is moving.
+bool TouchTracker::MakeWay() {
+    const Fingers acting = ActingFingers();
+    const auto isMoving = [](const Finger& finger) {
+        return SecondsSince(finger.moveTime) * 1000 < LONG_TOUCH_MELISECONDS;
+    };
+    if (std::ranges::any_of(acting, isMoving))
+        return false;
+    for (Finger& finger : acting)
+        finger.isActing = false;
+    return true;
+}
+
+/// One that held the tablet may set out, such as a stroke that had paused.
+void TouchTracker::FollowFingers(const std::vector<Touch>& touches) {
+    for (Finger& finger : fingers_) {
+        const Point place = TouchWithId(touches, finger.id)->position;
+        if (Distance(place, finger.restPosition) > REST_TOLERANCE * tapTolerance_) {
+            finger.restPosition = place;
+            finger.moveTime = Application::instance().now();
+        }
+    }
+    for (Finger& finger : fingers_) {
+        const Touch& touch = *TouchWithId(touches, finger.id);
+        const Point distance = touch.position - finger.position;
+        if (std::max(std::abs(distance.x), std::abs(distance.y)) <= tapTolerance_)
+            continue;
+        finger.isTap = false;
+        if (finger.isActing || finger.isSpent)
+            continue;
+        finger.isActing = MakeWay() || BeginsPinch(touch, touches);
+        if (!finger.isActing)
+            finger.position = touch.position;
+    }
+}
+
+/// Two that set out together do. A palm slides along with the hand, and a thumb takes a new hold later.
+bool TouchTracker::BeginsPinch(const Touch& touch, const std::vector<Touch>& touches) {
+    const Fingers acting = ActingFingers();
+    if (acting.size() != 1 || SecondsSince(fingers_.back().beginTime) > PINCH_SECONDS)
+        return false;
+    const Touch& other = *TouchWithId(touches, acting[0].get().id);
+    const Point way = touch.position - touch.previousPosition;
+    const Point otherWay = other.position - other.previousPosition;
+    return way.x * otherWay.x + way.y * otherWay.y < 0;
+}
+
+// ---- what they do ----
+
+void TouchTracker::Act(const std::vector<Touch>& touches) {
+    const Fingers acting = ActingFingers();
+    const auto touchOf = [&](const Finger& finger) -> const Touch& { return *TouchWithId(touches, finger.id); };
+    const auto hasMoved = [&](const Finger& finger) { return touchOf(finger).phase == TouchPhase::MOVED; };
+    if (std::ranges::none_of(acting, hasMoved) || std::ranges::all_of(acting, &Finger::isTap))
+        return;
+    for (Finger& finger : fingers_)
+        finger.isTap = false;
+    if (acting.size() == 2) {
+        for (Finger& finger : acting)
+            finger.isSpent = true;
+        Pinch(touchOf(acting[0]), touchOf(acting[1]));
+    } else if (Finger& finger = acting[0]; !finger.isSpent) {
+        MoveOneFinger(finger, touchOf(finger));
+    }
+}
+
+bool TouchTracker::isDrawing(const Finger& finger) const {
+    return !isSpriteMoveEnabled_ || (isLongTouchMoveEnabled_ && isLong(finger));
+}
+
+void TouchTracker::MoveOneFinger(Finger& finger, const Touch& touch) {
+    Point from = std::exchange(finger.position, touch.position);
+    if (isDrawing(finger)) {
         for (const Point to : touch.way) {
             if (fingers_.empty())
                 return;   // the owner has stopped us
@@ -127,9 +217,9 @@ void TouchTracker::MoveOneFinger(const Touch& touch) {
         }
         return;
     }
-    if (longTouchInProgress_)
+    if (longTouchHandler_ && isLong(finger))
         return;
-    touchBeginTime_ = Application::instance().now();
+    finger.beginTime = Application::instance().now();
     sprite_->SetPosition(sprite_->position() + touch.position - touch.previousPosition);
     if (onTrackedObjectPositionChange_)
         onTrackedObjectPositionChange_();
@@ -137,7 +227,6 @@ void TouchTracker::MoveOneFinger(const Touch& touch) {
 
 /// What lay under the middle between the two fingers stays there.
 void TouchTracker::Pinch(const Touch& a, const Touch& b) {
-    longTouchInProgress_ = false;
     const double previousDistance = Distance(a.previousPosition, b.previousPosition);
     const double distance = Distance(a.position, b.position);
     if (previousDistance == 0 || distance == 0)
@@ -162,20 +251,6 @@ void TouchTracker::Pinch(const Touch& a, const Touch& b) {
                          middle.y - offset.y * sprite->scaleY() / previousScaleY});
     if (onTrackedObjectPositionChange_)
         onTrackedObjectPositionChange_();
-}
-
-void TouchTracker::HandleTouchStop(Point position) {
-    fingers_.clear();
-    if (isButtonClickPossible_)
-        onClick_(position.x, position.y);
-    else if (!isLongTouchMoveEnabled_)
-        onMove_(position.x, position.y, position.x, position.y);
-}
-
-void TouchTracker::StopTracking() {
-    fingers_.clear();
-    touches_.StopListening();
-    sprite_ = nullptr;
 }
 
 }   // namespace ColoringApp

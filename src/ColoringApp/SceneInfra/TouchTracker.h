@@ -11,6 +11,10 @@ namespace ColoringApp {
 
 /// Turns the fingers on a picture into taps, strokes, moves of the picture, pinches and long touches.
 ///
+/// Children hold the tablet with a thumb on the picture, so one finger acts, and any other that is down holds the
+/// tablet until it sets out while the first one rests. Two that come or set out together pinch. A whole hand, three
+/// fingers at once, does nothing.
+///
 /// It moves and scales the tracked container itself; what a tap or a stroke means is for the owner to say. All
 /// positions are on the stage, where the container's parent must have its origin and scale 1.
 ///
@@ -40,7 +44,7 @@ public:
     /// Whether the owner hears of every touch after the first of a gesture, whatever comes of it.
     void SetMoveEventCallbackEnabled(bool isEnabled) { isMoveEventCallbackEnabled_ = isEnabled; }
 
-    /// Called when a finger comes down and none was there.
+    /// Called when a finger comes down that does not join another.
     void SetBeginHandler(Callback handler) { beginHandler_ = std::move(handler); }
 
     void SetZoomInEnabled(bool isEnabled) { zoomInEnabled_ = isEnabled; }
@@ -58,19 +62,33 @@ public:
     bool longTouchMoveEnabled() const { return isLongTouchMoveEnabled_; }
 
 private:
-    /// A finger of the gesture, where it came down.
     struct Finger {
         int id;
-        Point beginPosition;
+        double beginTime;       // in seconds of app time; anew whenever it moves the picture
+        Point position;         // where it came down, or up to where it has drawn or moved the picture
+        Point restPosition;     // it trembles around this …
+        double moveTime = -1;   // … and left it then
+        bool isActing = true;   // else it holds the tablet
+        bool isTap = true;
+        bool isSpent = false;   // after a pinch, or as part of a hand, it does nothing by itself
     };
+    using Fingers = std::vector<std::reference_wrapper<Finger>>;
+
     void QuadTouched(const TouchEvent& event);
+    static bool isLong(const Finger& finger);
     void TellOfLongTouch(const std::vector<Touch>& touches);
-    void BeginGesture(std::vector<Touch> touches);
-    void ContinueGesture(const std::vector<Touch>& touches);
-    void MoveOneFinger(const Touch& touch);
+    void LetFingersGo(const std::vector<Touch>& touches);
+
+    Fingers ActingFingers();   // at most two
+    void FingerCame(const Touch& touch);
+    bool MakeWay();
+    void FollowFingers(const std::vector<Touch>& touches);
+    bool BeginsPinch(const Touch& touch, const std::vector<Touch>& touches);
+
+    void Act(const std::vector<Touch>& touches);
+    bool isDrawing(const Finger& finger) const;
+    void MoveOneFinger(Finger& finger, const Touch& touch);
     void Pinch(const Touch& a, const Touch& b);
-    void HandleTouchStop(Point position);
-    bool isLong() const;
 
     const double tapTolerance_;   // in stage pixels; a touch that moves farther is no tap
     Weak<DisplayObject> drawingQuad_;
@@ -90,11 +108,7 @@ private:
     bool userControlsZoom_ = false;
     bool isLongTouchMoveEnabled_ = false;
 
-    std::vector<Finger> fingers_;   // none: no gesture is in progress
-    bool isButtonClickPossible_ = false;
-    bool longTouchInProgress_ = false;
-    double touchBeginTime_ = 0;      // of the gesture, or when it last moved the picture; in seconds of app time
-    std::size_t touchesCount_ = 0;   // on the quad, in the event before
+    std::vector<Finger> fingers_;
     Listener<TouchEvent> touches_{[this](TouchEvent& event) { QuadTouched(event); }};
 };
 

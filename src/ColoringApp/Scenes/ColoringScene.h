@@ -37,7 +37,7 @@ namespace ColoringApp {
 ///     game.LoadScene(ColoringSceneIndex::PLAY_SCENE_INDEX, true);
 ///
 /// With the fill tool a tap fills an area and one finger moves the sheet; with the brush and the eraser one finger
-/// paints. Two fingers always zoom.
+/// paints. Two fingers zoom with every tool.
 ///
 /// What was painted is never lost: every way out saves it first, so does the app when it goes to the background, and
 /// while the child paints on it is saved quietly every few seconds.
@@ -192,8 +192,8 @@ private:
     FloodFillNoStopColor floodFill_{ColoringCanvas::SIZE, ColoringCanvas::SIZE};
     BrushStrokes strokes_{floodFill_};
     FrameWorker frameWorker_{stage()};
-    std::uint32_t strokeFaults_ = 0;   // since strokes were last drawn
-    std::optional<Point> waitingFill_;
+    std::uint32_t strokeFaults_ = 0;    // since strokes were last drawn
+    std::vector<Point> waitingFills_;   // of fingers that were lifted together
     bool isResetWaiting_ = false;
     struct LastFill {
         Point onBitmap;

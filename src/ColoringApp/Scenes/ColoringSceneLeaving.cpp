@@ -66,7 +66,6 @@ void ColoringScene::LoadPreviousHandler(bool playSound) {
         if (game().isSwitchPending())
             return;   // somebody else has led the child away meanwhile
         ReportTimeSpent();
-        SetSceneCompletionStatus(true);
         if (isSaved && GiveGift(true))
             return;
         if (!isShareOffered())
@@ -111,7 +110,7 @@ void ColoringScene::LoadShareScene(bool push) {
 }
 
 bool ColoringScene::BackButtonClicked() {
-    if (isSaveShown_ || isResetWaiting_ || waitingFill_ || activityPlayer_.activity())
+    if (isSaveShown_ || isResetWaiting_ || !waitingFills_.empty() || activityPlayer_.activity())
         return false;
     const bool wasMagicCutShort = magicPaint_.isInProgress();
     magicPaint_.Stop();

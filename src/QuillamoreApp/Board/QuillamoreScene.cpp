@@ -209,7 +209,7 @@ QuillamoreScene::Tool QuillamoreScene::CreateTool(const char* storeKey, const st
     Tool tool{Create<ToggleButtonCounter>(storeKey, atlas.Find(texturePrefix + "off"), atlas.Find(texturePrefix + "on"),
                                           maximum, atlas),
               std::make_unique<ButtonClickTracker>([this, onTap = std::move(onTap)] {
-                  if (!levelIsDone_)   // in the moment before the finished view opens
+                  if (!levelIsDone_ && !ExitDialog::IsActive())   // while the finished view, or the question, is coming
                       onTap();
               })};
     FitWidth(*tool.button, TOOL_WIDTH * stage().width());
@@ -361,14 +361,17 @@ void QuillamoreScene::ScaleCalledHandler(double newScale, double) {
     board_->SetNumbersAlpha(NUMBERS_PER_SCALE * times - NUMBERS_PER_SCALE);
 }
 
-/// A picture that was pushed off the screen would be lost to a child.
+/// A picture that was pushed aside would be lost to a child. Fitted, it stands still; the closer one looks, the farther
+/// it moves, until any cell can come to the middle of the screen.
 void QuillamoreScene::KeepPictureNear() {
-    constexpr double VISIBLE = 0.25;   // of the stage
-    const auto keep = [](double position, double size, double room) {
-        return std::clamp(position, VISIBLE * room - size, (1 - VISIBLE) * room);
+    const double scale = picture_->scale();
+    const auto keep = [&](double position, double boardSize, double room) {
+        const double centered = (room - boardSize * scale) / 2;
+        const double reach = boardSize * std::clamp(scale - defaultScale_, 0.0, scale / 2);
+        return std::clamp(position, centered - reach, centered + reach);
     };
-    picture_->SetPosition({keep(picture_->x(), board_->width() * picture_->scale(), stage().width()),
-                           keep(picture_->y(), board_->height() * picture_->scale(), stage().height())});
+    picture_->SetPosition({keep(picture_->x(), board_->width(), stage().width()),
+                           keep(picture_->y(), board_->height(), stage().height())});
 }
 
 void QuillamoreScene::LongTouchHandler(double x, double y) {

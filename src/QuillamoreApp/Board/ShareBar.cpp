@@ -129,7 +129,7 @@ void ShareBar::Toast(const std::string& message, double widthShare) {
     constexpr double HEIGHT_SHARE = 0.05;
     constexpr double FADE_SECONDS = 1;
     constexpr double SHOWN_SECONDS = 3;
-    Stage& stage = GameInfo::gloablGameInfo().stage();
+    const Stage& stage = GameInfo::gloablGameInfo().stage();
     const double width = widthShare * stage.width();
 
     double size = LARGEST_SIZE;
@@ -147,8 +147,8 @@ void ShareBar::Toast(const std::string& message, double widthShare) {
     toast->SetTouchable(false);
     toast->SetName("toast");
     toast->SetAlpha(0);
-    toast->SetPosition({(stage.width() - width) / 2, stage.height() - height() - toast->height()});
-    stage.AddChild(toast);
+    toast->SetPosition({(stage.width() - width) / 2, -toast->height()});   // above the bar, and gone with it
+    AddChild(toast);
     Animator& animator = CentralAnimator();
     animator.Animate(*toast, FADE_SECONDS).Alpha(1);
     animator.Animate(*toast, FADE_SECONDS)

@@ -1,3 +1,4 @@
+#include "Brastel/Utils/Utils.h"
 #include "Platform/Display/Quad.h"
 #include "QuillamoreApp/Chooser/SelectionScrollControllerScene.h"
 #include "QuillamoreApp/Overlays/Overlay.h"
@@ -169,8 +170,10 @@ void SelectionScrollControllerScene::AddAllImagesScroller() {
 // ---- choosing one ----
 
 void SelectionScrollControllerScene::ScrollImageClickHandler(Category& category) {
-    if (!category.scroller)
-        return SelectDaily(true);   // its tile stands in the grid
+    if (!category.scroller) {
+        SelectDaily(true);   // its tile stands in the grid
+        return Utils::SwallowSecondTap();
+    }
     if (isHorizontal_ && &category == selectedCategory_ && !category.scroller->isEmpty())
         return;
     gameInfo().soundMngr().PlayClickSound();
@@ -181,6 +184,7 @@ void SelectionScrollControllerScene::ScrollImageClickHandler(Category& category)
     } else {
         category.scroller->SetVisible(true);
         catsScroller_->SetVisible(false);
+        Utils::SwallowSecondTap();
     }
 }
 

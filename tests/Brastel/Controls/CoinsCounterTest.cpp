@@ -233,6 +233,9 @@ TEST_F(MoreCoinsTest, OffersCoinsForAVideo) {
     EXPECT_FALSE(stage().ChildByName("box"));
     EXPECT_THAT(heard, ElementsAre("showed", "closed"));
     TapCounter();
+    EXPECT_FALSE(stage().ChildByName("box")) << "A second tap buys nothing that lies below";
+    Run(0.5);
+    TapCounter();
     EXPECT_EQ(static_cast<NumberSprite*>(stage().ChildByName("coins_price"))->value(), price);
 }
 
@@ -243,6 +246,7 @@ TEST_F(MoreCoinsTest, SaysThatThereIsNoVideoAndAsksForOne) {
     EXPECT_THAT(video->asked, ElementsAre("load"));
     TapChild("exit");
     EXPECT_THAT(heard, ElementsAre("showed", "closed"));
+    Run(0.5);
     video->areReady = true;
     TapCounter();
     EXPECT_TRUE(stage().ChildByName("box"));

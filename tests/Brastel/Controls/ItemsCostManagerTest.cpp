@@ -62,6 +62,7 @@ TEST_F(ItemsCostTest, WhatIsPaidForStaysPaidFor) {
     EXPECT_TRUE(Badge()) << "too few coins";
     EXPECT_TRUE(stage().ChildByName("box")) << "more are offered";
     Tap(stage().ChildByName("exit")->StageBounds().center());
+    Run(0.5);
 
     counter->SetValue(50);
     TapCard();

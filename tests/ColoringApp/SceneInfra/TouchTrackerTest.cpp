@@ -76,7 +76,7 @@ private:
             fingers >> comma;   // ";" between two fingers
         }
     }
-    Point last_[4];
+    Point last_[5];   // by finger
 };
 
 void PanWithOneFinger(TouchTracker& tracker) {
@@ -104,8 +104,8 @@ TEST(TouchTracker, MakesGesturesOfFingers) {
         const char* log;
     } CASES[] = {
         {"a shaky tap", nullptr, "1+100,100 1>110,100 1-", "tap 110,100 "},
-        {"a stroke, from where it was no tap any more", nullptr, "1+100,100 1>140,100 1>150,100 1>160,100 1-",
-         "draw 140,100>150,100 draw 150,100>160,100 draw 160,100>160,100 "},
+        {"a stroke, from where it began", nullptr, "1+100,100 1>140,100 1>150,100 1>160,100 1-",
+         "draw 100,100>150,100 draw 150,100>160,100 draw 160,100>160,100 "},
         {"a pencil draws at once, but makes no dots", DrawOnly, "1+100,100 1>101,100 1- 1+50,50 1-",
          "draw 100,100>101,100 draw 101,100>101,100 draw 50,50>50,50 "},
         {"a stroke keeps the bends that it took within a step", DrawOnly, "1+100,100 1>150,100;1>150,150 1-",
@@ -121,12 +121,53 @@ TEST(TouchTracker, MakesGesturesOfFingers) {
          "1+100,100;2+300,100 1>150,100;2>350,100", ""},
         {"two fingers that meet in one point have no distance", nullptr, "1+100,100;2+100,100 2>200,100 2>300,100",
          "at -100,-100*2 "},
-        {"a second finger that joins ends the tap", nullptr, "1+100,100 2+200,100 2-", "draw 200,100>200,100 "},
-        {"the finger that stays does nothing", nullptr, "1+100,100;2+200,100 2- 1>500,500 1-", "draw 200,100>200,100 "},
-        {"a third finger ends everything", nullptr, "1+100,100 2+200,100;3+300,100 1>500,500 1- 2- 3-", ""},
-        {"what the system takes away is no tap", nullptr, "1+100,100 1x", ""},
+        {"two fingers that drum", nullptr, "1+100,100 2+200,100 1- 2-", "tap 100,100 tap 200,100 "},
+        {"two that tap at once", nullptr, "1+100,100;2+200,100 1-;2-", "tap 100,100 tap 200,100 "},
+        {"a finger that stays after a pinch does nothing", nullptr, "1+100,100;2+200,100 2>300,100 2- 1>500,500 1-",
+         "at -100,-100*2 draw 300,100>300,100 draw 500,500>500,500 "},
+        {"a whole hand does nothing", nullptr, "1+100,100 2+200,100;3+300,100 4+400,100 1>500,500 1- 2- 3- 4-",
+         "draw 500,500>500,500 draw 200,100>200,100 draw 300,100>300,100 draw 400,100>400,100 "},
+        {"what the system takes away is no tap", nullptr, "1+100,100 1x", "draw 100,100>100,100 "},
         {"after a rest, one finger draws", DrawAfterLongTouch, "1+100,100 1>200,100 300 1>250,100 1-",
          "at 100,0 draw 200,100>250,100 "},
+    };
+    for (const auto& [what, setUp, fingers, log] : CASES)
+        EXPECT_EQ(Canvas(setUp).Play(fingers), log) << what;
+}
+
+TEST(TouchTracker, AFingerThatRestsHoldsTheTablet) {
+    const struct {
+        const char* what;
+        void (*setUp)(TouchTracker&);
+        const char* fingers;
+        const char* log;
+    } CASES[] = {
+        {"taps beside a thumb", nullptr, "1+900,900 600 2+100,100 2- 2+300,100 2- 1>905,900 2+500,100 2- 1-",
+         "tap 100,100 tap 300,100 tap 500,100 draw 905,900>905,900 "},
+        {"strokes beside it", DrawOnly, "1+900,900 600 2+100,100 2>200,100 2- 2+100,200 2>200,200 2-",
+         "draw 100,100>200,100 draw 200,100>200,100 draw 100,200>200,200 draw 200,200>200,200 "},
+        {"a thumb that comes while a finger draws", DrawOnly,
+         "1+100,100 1>200,100 2+900,900 1>300,100 2>905,900 1>400,100 1-",
+         "draw 100,100>200,100 draw 200,100>300,100 draw 300,100>400,100 draw 400,100>400,100 "},
+        {"or has paused, and draws on", DrawOnly, "1+100,100 1>200,100 600 2+900,900 1>240,100 1>280,100 1-",
+         "draw 100,100>200,100 draw 200,100>280,100 draw 280,100>280,100 "},
+        {"a second hand that draws on when the first is lifted", DrawOnly,
+         "1+100,100 300 1>200,100 2+500,500 2>600,500 1- 2>700,500 2-",
+         "draw 100,100>200,100 draw 200,100>200,100 draw 600,500>700,500 draw 700,500>700,500 "},
+        {"a palm that slides along with the hand", DrawOnly,
+         "1+500,500 600 2+400,300 1>550,500;2>450,300 1>600,500;2>500,300 2-",
+         "draw 400,300>450,300 draw 450,300>500,300 draw 500,300>500,300 "},
+        {"two that hold it", nullptr, "1+900,900 2+900,100 600 3+100,100 3-", "tap 100,100 "},
+        {"a pinch beside a palm", nullptr, "3+900,900 600 1+100,100 2+200,100 2>300,100", "at -100,-100*2 "},
+        {"a pinch of two that set out together, though one had rested", PanWithOneFinger,
+         "1+300,100 600 2+400,100 1>200,100;2>500,100", "at -700,-200*3 "},
+        {"also where one alone would draw", DrawOnly, "1+300,100 600 2+400,100 1>200,100;2>500,100", "at -700,-200*3 "},
+        {"a second finger joins the one that moves the picture", PanWithOneFinger,
+         "1+100,100 300 1>150,100 300 1>200,100 2+300,100 2>400,100", "at 50,0 at 100,0 at 0,-100*2 "},
+        {"a finger that is put back pinches on", DrawOnly, "1+100,100 2+200,100 2>300,100 2- 2+200,100 2>300,100",
+         "at -100,-100*2 draw 300,100>300,100 at -300,-300*4 "},
+        {"but not for ever", DrawOnly, "1+100,100 2+200,100 2>300,100 1600 2>200,100 2- 2+200,100 2>300,100",
+         "at -100,-100*2 at 0,0 draw 200,100>200,100 draw 200,100>300,100 "},
     };
     for (const auto& [what, setUp, fingers, log] : CASES)
         EXPECT_EQ(Canvas(setUp).Play(fingers), log) << what;
@@ -136,7 +177,8 @@ TEST(TouchTracker, TellsOfANewBeginningHoweverTheLastTouchEnded) {
     Canvas canvas;
     canvas.tracker.SetBeginHandler([&] { canvas.log << "begin "; });
     EXPECT_EQ(canvas.Play("1+100,100 2+200,100;3+300,100 1- 2- 3- 1+100,100 1x 1+100,100 1-"),
-              "begin begin begin tap 100,100 ")
+              "begin draw 100,100>100,100 draw 200,100>200,100 draw 300,100>300,100 "
+              "begin draw 100,100>100,100 begin tap 100,100 ")
         << "after a palm, and after a touch that the system took away";
 }
 
