@@ -7,8 +7,7 @@
 //     hollow: '#D9A273',                      the colour of the silhouettes
 //     stills: { fence: [shapes, box] },       each drawn in a field of the size of its box; or rows [name, shapes, box]
 //     standing: true,                         the things touch the lower edges of their boxes
-//     air: 'around',                          small things have air on all sides, and so are easier to put down;
-//                                             'none': no box grows, for things that touch each other
+//     airy: true,                             small things have air on all sides, and so are easier to put down
 //     table: [[piece, box, hollow], …],       a piece is a function of a pen; it is drawn as large as its box allows
 //     card: closeUp(…),
 //   });
@@ -55,9 +54,10 @@ function fitted(piece, w, h, margin = LINE + RIM) {
   };
 }
 
-// A thing hangs above the finger that carries it, and half of its picture must cover the silhouette. A child points at
-// the middle: with air above both that is enough. Above a wide thing there is more, for the ribbon has room for a square
-const AIR = 0.15; // of a thing's height
+// A thing hangs above the finger that carries it, and half of its picture must cover the silhouette. A child points
+// somewhere near the middle: with air above both that is enough. Above a wide thing there is more, for the ribbon has
+// room for a square
+const AIR = 0.25; // of a thing's height
 const airAbove = ({ w, h }) => Math.max(AIR, Math.min(w / h - 1, 0.4));
 function inAir(drawn, air, least = 0) {
   const [w, h] = [Math.max(drawn.w, least), Math.max(drawn.h * (1 + air), least)];
@@ -67,15 +67,14 @@ function inAir(drawn, air, least = 0) {
 // A thing's picture, and the box that shows it where the table has it
 // The ribbon shows a small thing larger than its box, so it is drawn larger
 // Things that stand on furniture leave no room under them for the silhouette's rim
-function placed(piece, box, { standing, air }) {
+function placed(piece, box, { standing, airy }) {
   const [w, h] = [inDesign(box.w), inDesign(box.h)],
-    zoom = air !== 'around' && Math.min(w, h) < 100 ? 1.5 : 1,
+    zoom = !airy && Math.min(w, h) < 100 ? 1.5 : 1,
     sunk = standing ? RIM : 0,
     whole = fitted(piece, w * zoom, (box.hasAir ? h / (1 + AIR) : h) * zoom + sunk),
     drawn = { ...whole, h: whole.h - sunk };
   if (box.hasAir) return { picture: inAir(drawn, AIR), box };
-  if (air === 'none') return { picture: drawn, box };
-  const picture = inAir(drawn, airAbove(drawn), air === 'around' ? AIRY : 0),
+  const picture = inAir(drawn, airAbove(drawn), airy ? AIRY : 0),
     [wider, higher] = [(picture.w - drawn.w) / zoom, (picture.h - drawn.h) / zoom];
   return {
     picture,

@@ -8,7 +8,7 @@ const { named } = require('../../look/sets');
 
 const YELLOW = '#FFE04A';
 // Each differs from the others in lightness too, for children who cannot tell red from green, or blue from violet
-const COLOURS = ['#E93F5E', '#4BB1F5', YELLOW, '#74DA90', '#8552D8'];
+const COLOURS = ['#E23A58', '#4BB1F5', YELLOW, '#8AE680', '#7B45D0'];
 const CELL = { w: 153, h: 170 };
 const [SLATE, CHALK] = ['#4F9486', '#F4FBF3'];
 const inCell = draw => ({ svg: draw(pen(CELL.w / 2, CELL.h / 2)), ...CELL });

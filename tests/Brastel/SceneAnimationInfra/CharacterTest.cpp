@@ -245,8 +245,12 @@ TEST_F(CharacterTest, WhoeverHearsHimSeesHimThoughHeWasAboutToLeave) {
     guide.SetViewMode(false, false);
     guide.Hide();
     EXPECT_TRUE(guide.PlaySound("hello"));
-    Run(2.1);
+    Run(0.5);
+    guide.Hide();   // a child begins to paint before he has spoken
+    Run(1.6);
     EXPECT_TRUE(isInSight());
+    Run(3);
+    EXPECT_FALSE(isInSight());
 }
 
 TEST_F(CharacterTest, WhatHeWasAboutToSayIsHeardOnceAfterABreak) {

@@ -3,6 +3,7 @@ const test = require('node:test'),
   assert = require('node:assert'),
   fs = require('fs'),
   { join, relative } = require('path');
+const { unpack } = require('../drawing/unpack');
 const { ROOT, filesBelow } = require('../sources');
 const LANGUAGES = require('../../../content/words/languages');
 
@@ -54,4 +55,17 @@ test('The code speaks every language of the content', () => {
     Object.keys(LANGUAGES).filter(language => !phrases.includes(`{"${language}",`)),
     [],
   );
+});
+
+// What is carried hangs above the finger, and more than half of its picture must cover the silhouette's
+test('A finger in the middle of a silhouette is near enough, in all puzzles', async () => {
+  const tooHigh = [];
+  for (const file of filesBelow(join(PACKAGE, 'assets/global/games/puzzles')).filter(file => file.endsWith('.xml')))
+    for (const [name, { width, height, data }] of Object.entries(await unpack(file.slice(0, -4)))) {
+      if (!/^obj_\d*[02468]$/.test(name)) continue;
+      const isSeen = (value, i) => i % 4 === 3 && value > 128,
+        [top, bottom] = [data.findIndex(isSeen), data.findLastIndex(isSeen)].map(i => i / 4 / width);
+      if ((top + bottom) / 2 < 0.55 * height) tooHigh.push(`${relative(PACKAGE, file)} ${name}`);
+    }
+  assert.deepStrictEqual(tooHigh, []);
 });

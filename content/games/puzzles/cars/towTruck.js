@@ -15,7 +15,7 @@ const CRANE = box(off(TRUCK.x, 109), standingOn(off(TRUCK.y, 182)), 325, 283);
 const SLING = box(off(CRANE.x, -125), off(CRANE.y, 15), 293, 222);
 const RACER = box(off(SLING.x, -70), off(sum(SLING.y, SLING.h), -111), 425, 140);
 const onTruck = (across, down, w, h) =>
-  box(sum(TRUCK.x, part(across, TRUCK.w)), sum(TRUCK.y, part(down, TRUCK.h)), w, h);
+  withAir(box(sum(TRUCK.x, part(across, TRUCK.w)), sum(TRUCK.y, part(down, TRUCK.h)), w, h));
 
 // It lacks its front wheel, its toolbox and its driver
 const truck = draw =>
@@ -26,27 +26,27 @@ const truck = draw =>
   ) +
   draw(
     path(
-      'M436 32Q436 8 460 8H534Q552 8 560 28L586 112Q622 120 622 156V226Q622 244 604 244H594A53 53 0 0 0 488 244H436Z',
+      'M436 32Q436 8 460 8H534Q552 8 560 28L586 112Q622 120 622 156V226Q622 244 604 244H585A50 50 0 0 0 497 244H436Z',
       CHERRY,
     ),
     rect(430, 146, 200, 18, 0, PAPER),
   ) +
   draw.small(
-    path('M452 34Q452 20 466 20H528Q540 20 544 32L566 108H452Z', ICE),
+    path('M460 44Q460 32 472 32H526Q536 32 540 42L560 108H460Z', ICE),
     ellipse(610, 184, 10, 15, BUTTER),
     rect(452, 124, 30, 10, 5, PAPER),
   ) +
-  wheel(draw.on(100, 251, 0.68)) +
-  wheel(draw.on(186, 251, 0.68));
+  wheel(draw.on(100, 259, 0.545)) +
+  wheel(draw.on(186, 259, 0.545));
 const crane = draw =>
   draw(strand(SILVER, [270, -60, 16], [230, -140], [190, -216, 14])) +
   draw(strand(SKY, [272, -30, 46], [280, -120], [278, -190, 38])) +
   draw(
-    strand(SKY, [278, -190, 40], [150, -226], [20, -252, 26]),
-    stroke('M250 -214L220 -190L190 -228L156 -208L126 -240L92 -224L62 -252', ICE, 6),
+    strand(SKY, [278, -190, 40], [130, -226], [-20, -252, 26]),
+    stroke('M250 -214L216 -190L182 -226L146 -207L110 -238L72 -222L32 -251', ICE, 6),
   ) +
   draw(rect(236, -36, 70, 36, 10, '#2B6FC2')) +
-  draw.small(spots(SUN, 278, -190, 13, 20, -252, 12));
+  draw.small(spots(SUN, 278, -190, 13, -20, -252, 12));
 const sling = draw =>
   draw(mirrored(strand(MANGO, [0, -140, 14], [90, -120], [130, -10, 14]), circle(130, -10, 13, MANGO))) +
   draw(path('M-24 -200H24L30 -166Q0 -140 -30 -166Z', SUN)) +
@@ -83,7 +83,7 @@ const pump = draw =>
   face(draw.on(-4, -278, 0.25), { gap: 62, cheek: 'none' });
 
 const wholeTruck = draw =>
-  crane(draw.on(118, 172)) + truck(draw) + wheel(draw.on(541, 251, 0.68)) + driver(draw.on(500, 82, 0.2));
+  crane(draw.on(118, 172)) + truck(draw) + wheel(draw.on(541, 259, 0.545)) + driver(draw.on(500, 82, 0.2));
 
 const garage =
   rect(370, 200, 560, 330, 10, '#FBE3CF') +
@@ -115,14 +115,13 @@ const background =
 module.exports = {
   background,
   hollow: '#9A8DB8',
-  air: 'none',
   stills: { car_17: [truck(pen()), TRUCK] },
   table: [
     [trafficLight, withAir(box(170, 95, 66, 481))],
     [pump, withAir(box(232, 254, 104, 320))],
-    [racer, RACER],
-    [sling, SLING, '#C987AE'],
-    [crane, CRANE, '#6F9BCB'],
+    [racer, withAir(RACER)],
+    [sling, withAir(SLING), '#C987AE'],
+    [crane, withAir(CRANE), '#6F9BCB'],
     [toolbox, onTruck(280 / 632, 200 / 291, 132, 43), '#4F4668'],
     [wheel, onTruck(500 / 632, 212 / 292, 82, 83)],
     [driver, onTruck(463 / 632, 24 / 292, 56, 87), '#7FB4DC'],

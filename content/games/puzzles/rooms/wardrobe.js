@@ -184,7 +184,8 @@ const wardrobe =
     ],
     (y, h) => each([20, 264], x => alcove(x, y, 231, h, PINK)),
   ) +
-  stroke('M26 292H246M270 292H490', tones(GOLD).deep, 8);
+  soft(PINK, rect(22, 158, 227, 9, 0, '#FFF6F2')) + // the hat lies on it
+  stroke('M26 338H246M270 349H490', tones(GOLD).deep, 8);
 const cornice = soft(PINK, rect(2, 2, 523, 36, 14, rose.soft)) + times(9, i => heart(48 + i * 54, 20, 16, PAPER));
 
 const lookingGlass =
@@ -224,7 +225,7 @@ module.exports = {
     bunting(-30, [GRAPE, SUN, SKY], 44) +
     wallPicture(236, 170, 96, GRAPE, 'castle'),
   hollow: '#C99BC6',
-  air: 'none', // for what hangs, and for the pillows under the hat
+  airy: false, // its boxes keep their sizes
   stills: [
     ['board', wardrobe, board],
     ['cornice', cornice, hung(board, -6, -36, 527, 40)],
@@ -245,11 +246,11 @@ module.exports = {
     [teddy, inColumn(left, -36, 141, 144)],
     [rockingHorse, inColumn(right, -36, 141, 144)],
     [hat, inColumn(left, 230 - 71, 153, 93)],
-    [pillows, on(left, -109, 230, 218, 71)],
+    [pillows, withAir(on(left, -109, 230, 218, 71))],
     [crown, inColumn(right, 230, 164, 130)],
-    [gown(SUN, 190, 56, 150), hung(left, -113, 279, 226, 229)],
-    [playsuit, hung(left, -43, 279, 157, 229)],
-    [gown(SKY, 244, 64), hung(right, -72.5, 279, 145, 288)],
+    [gown(SUN, 190, 56, 150), withAir(hung(left, -113, 279, 226, 229))],
+    [playsuit, withAir(hung(left, -43, 279, 157, 229))],
+    [gown(SKY, 244, 64), withAir(hung(right, -72.5, 279, 145, 288))],
     [handbag, inColumn(left, 700, 145, 135)],
     [pumps, inColumn(right, 700, 147, 103)],
     [boots, inColumn(left, 859, 142, 126)],

@@ -481,6 +481,8 @@ void Character::PlayAnimation(const std::string& name) {
 }
 
 void Character::Hide() {
+    if (isSayingLines())
+        return;   // whoever hears him sees him; then he leaves by himself
     CentralAnimator().Animate(*this, SLIDE_SECONDS, EaseInBack).X(HiddenX());
 }
 

@@ -58,7 +58,7 @@ public:
     bool PlaySound(const std::string& name, Callback onComplete = nullptr);
     void PlayRandomSound(const std::vector<std::string>& names, Callback onComplete = nullptr);
     void PlayAnimation(const std::string& name = "");
-    void Hide();                          // slides out, and stays in the display list
+    void Hide();                          // slides out as soon as he has spoken, and stays in the display list
     void SetY(double y) { homeY_ = y; }   // where he stands from his next appearance on, in stage pixels
     /// For this appearance he keeps between two heights of the stage, and makes himself smaller if he must.
     void KeepBetween(double top, double bottom);

@@ -106,9 +106,11 @@ void GamePlay::ShowResult(Round::Ending ending) {
         dialog.ShowDialog(nullptr, nullptr, {ending == Round::Ending::NO_LIVES ? "replay" : "add_life"});
 }
 
-/// From the third place downwards.
+/// From the third place downwards. After the last level there is one button, and it stands in the middle.
 void GamePlay::FillStars() {
     const AssetsPositionerInfo& places = success_.GetPositioner();
+    if (const Ref<DisplayObject> exit = places.GetObjectAtPosition("exit"); exit && isLastLevel())
+        exit->SetX((visit_.stageWidth() - exit->width()) / 2);
     for (int place = MOST_STARS; place > MOST_STARS - starsWon_; --place)
         if (auto* const star =
                 dynamic_cast<Image*>(places.GetObjectAtPosition("score_star_empty_" + std::to_string(place)).get()))
