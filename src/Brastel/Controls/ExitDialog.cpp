@@ -43,13 +43,7 @@ void ExitDialog::Ask(Callback onOk, Callback onCancel) {
     dialog_.Init({{"ok", [this] { Answer(true); }}, {"cancel", [this] { Answer(false); }}});
     dialog_.ShowDialog({.onClose = [this] { OnClose(); },
                         .onSweptOff = [] { SetBackKeyEnabled(true); },
-                        .onLoaded =
-                            [this] {
-                                okClicked_ = false;
-                                GameInfo::Instance()
-                                    .gameStage()
-                                    .CancelTouches();   // or a button below would open a popup over the question
-                            }});
+                        .onLoaded = [this] { okClicked_ = false; }});
 }
 
 void ExitDialog::Answer(bool isOk) {

@@ -153,8 +153,10 @@ void Dialog::Build() {
         return CloseDialog();   // half a popup would be a dark screen without a way out
 
     CallOnce(show_.onPictures);
-    if (dimmingLayer_)
+    if (dimmingLayer_) {
         Parent().AddChild(dimmingLayer_);
+        stage().CancelTouches();   // or a button below that another finger holds would still act, over the popup
+    }
     if (effectContainer_) {
         PrepareEffectContainer();
         Parent().AddChild(effectContainer_);

@@ -76,7 +76,6 @@ void ItemsShop::Open(const std::string& view, Callback onClose, const std::strin
         onClose_.Clear();
     };
     const auto appear = [this] {
-        GameInfo::Instance().gameStage().CancelTouches();   // or another hand would still press a button below
         ShowTab(*tab_);
         ScrollThrough(*tab_, focusItem_);
     };
