@@ -108,14 +108,14 @@ void CanvasStickers::PutOnSheet(DisplayObject& sticker, Point onSheet) {
         gameInfo_.ReportEventWithParam("animated_sticker_has_been_added", sticker.name());
     }
     auto drag = std::make_unique<DragDropTracker>(
-        [this](DisplayObject& touched) { isBinWanted_ = !IsOverBin(touched); },
-        [this](DisplayObject& dropped) { Dropped(dropped); },
+        [this](DisplayObject& touched) { Find(touched).isBinWanted = !ReachesBin(touched); },
+        [this](DisplayObject& dropped) { Dropped(Find(dropped)); },
         [this](DisplayObject& dragged, const DragDropTracker& tracker, const Touch* touch) {
             if (!isDragging_ && Distance(touch->position, tracker.touchStartPoint) > HOLDING * gameInfo_.scale()) {
                 isDragging_ = true;
                 owner_.onDragStart();
             }
-            Dragged(dragged);
+            Dragged(Find(dragged));
         });
     drag->StartTracking(object);
     stickers_.push_back({object, std::move(drag), bool(figure)});
@@ -131,44 +131,56 @@ void CanvasStickers::Clamp(DisplayObject& sticker) const {
                          inside(sticker.y(), sticker.height(), canvas_.area().height)});
 }
 
-bool CanvasStickers::IsOverBin(const DisplayObject& sticker) const {
-    return sticker.x() + SHARE_OVER_BIN * sticker.width() > bin_->x() &&
-           sticker.y() + SHARE_OVER_BIN * sticker.height() > bin_->y();
+CanvasStickers::Sticker& CanvasStickers::Find(const DisplayObject& object) {
+    return *std::ranges::find_if(stickers_, [&](const Sticker& each) { return each.object.get() == &object; });
 }
 
-void CanvasStickers::Dragged(DisplayObject& sticker) {
-    Clamp(sticker);
+bool CanvasStickers::ReachesBin(const DisplayObject& object) const {
+    return object.x() + SHARE_OVER_BIN * object.width() > bin_->x() &&
+           object.y() + SHARE_OVER_BIN * object.height() > bin_->y();
+}
+
+/// Each hand may drag one.
+void CanvasStickers::Dragged(Sticker& sticker) {
+    DisplayObject& object = *sticker.object;
+    Clamp(object);
     owner_.onChange();
-    canvas_.sprite()->BringToFront(*bin_);
-    canvas_.sprite()->BringToFront(sticker);
-    isBinWanted_ |= !IsOverBin(sticker);
-    OpenBin(isBinWanted_ && IsOverBin(sticker));
-    sticker.SetAlpha(isBinOpen_ ? ALPHA_OVER_BIN : 1);
-    bin_->SetVisible(true);
+    sticker.isBinWanted |= !ReachesBin(object);
+    sticker.isOverBin = sticker.isBinWanted && ReachesBin(object);
+    object.SetAlpha(sticker.isOverBin ? ALPHA_OVER_BIN : 1);
+    ShowBin();
+    canvas_.sprite()->BringToFront(object);
 }
 
-void CanvasStickers::OpenBin(bool isOpen) {
-    isBinOpen_ = isOpen;
+void CanvasStickers::ShowBin() {
     if (binTextures_.size() > 1)
-        bin_->SetTexture(binTextures_[isOpen]);
+        bin_->SetTexture(binTextures_[std::ranges::any_of(stickers_, &Sticker::isOverBin)]);
+    bin_->SetVisible(true);
+    canvas_.sprite()->BringToFront(*bin_);
 }
 
-void CanvasStickers::Dropped(DisplayObject& sticker) {
-    const Ref<DisplayObject> object(sticker);
-    if (isBinOpen_ || owner_.isErasing()) {
+void CanvasStickers::Dropped(const Sticker& sticker) {
+    if (sticker.isOverBin || owner_.isErasing()) {
+        const Ref<DisplayObject> object = sticker.object;
         std::erase_if(stickers_, [&](const Sticker& each) { return each.object == object; });
         object->Dispose();
         owner_.onChange();
     }
-    OpenBin(false);
-    bin_->SetVisible(false);
+    bin_->SetVisible(std::ranges::any_of(stickers_, &Sticker::isOverBin));   // for the other hand
     if (std::exchange(isDragging_, false))
         owner_.onDragStop();
 }
 
+/// Whatever a finger holds stays where it is: the sheet may be framed or saved now, and the bin is no part of it.
 void CanvasStickers::SuspendTracking() {
-    for (const Sticker& sticker : stickers_)
+    for (Sticker& sticker : stickers_) {
         sticker.drag->SuspendTracking();
+        sticker.isOverBin = false;
+        sticker.object->SetAlpha(1);
+    }
+    if (bin_)
+        bin_->SetVisible(false);
+    isDragging_ = false;
 }
 
 void CanvasStickers::ResumeTracking() {

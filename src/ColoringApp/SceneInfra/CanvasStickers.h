@@ -42,6 +42,8 @@ private:
         Ref<DisplayObject> object;
         std::unique_ptr<DragDropTracker> drag;
         bool isAnimated;
+        bool isBinWanted = false;   // one that lies in that corner must leave it first
+        bool isOverBin = false;     // and is thrown away when it is let go
     };
     /// The stickers of one tray, where their places are remembered.
     struct Kind {
@@ -55,10 +57,11 @@ private:
     void PutOnSheet(DisplayObject& sticker, Point onSheet);
     Point FreePlace(const DisplayObject& sticker) const;
     void Clamp(DisplayObject& sticker) const;
-    bool IsOverBin(const DisplayObject& sticker) const;
-    void Dragged(DisplayObject& sticker);
-    void Dropped(DisplayObject& sticker);
-    void OpenBin(bool isOpen);
+    Sticker& Find(const DisplayObject& object);
+    bool ReachesBin(const DisplayObject& object) const;
+    void Dragged(Sticker& sticker);
+    void Dropped(const Sticker& sticker);
+    void ShowBin();
 
     ColoringCanvas& canvas_;
     GameInfo& gameInfo_;
@@ -67,8 +70,6 @@ private:
     std::vector<Sticker> stickers_;
     std::vector<Ref<Texture>> binTextures_;   // closed, open
     Ref<Image> bin_;
-    bool isBinOpen_ = false;
-    bool isBinWanted_ = false;   // a sticker that lies in its corner must leave that first
     bool isDragging_ = false;
 };
 

@@ -36,7 +36,7 @@ void PaintingCapture::Start(const Container& drawingSprite, const Ref<Bitmap>& c
 
     const auto& layers = drawingSprite.children();
     std::vector<Ref<DisplayObject>> stickers(layers.begin() + drawingSprite.IndexOf(*image) + 1, layers.end());
-    std::erase_if(stickers, [](const Ref<DisplayObject>& layer) { return !layer->visible(); });   // the bin
+    std::erase_if(stickers, [](const Ref<DisplayObject>& layer) { return !layer->touchable(); });   // the bin
     if (stickers.empty())
         return;
     MakeRoom(stickers_, STICKERS_SIZE, STICKERS_SIZE);

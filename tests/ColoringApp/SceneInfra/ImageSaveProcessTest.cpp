@@ -64,7 +64,10 @@ protected:
 TEST_F(ImageSaveProcessTest, APictureIsThreeFiles) {
     ImageSaveProcess saver(gameInfo());
     const Ref<Quad> sticker = Create<Quad>(100, 20, GREEN);   // lies on the picture, but is no part of the painting
-    static_cast<Container&>(*stage().ChildAt(0)).AddChild(sticker);
+    const Ref<Quad> bin = Create<Quad>(100, 100, BLACK);      // is there while a sticker is dragged
+    bin->SetTouchable(false);
+    for (const Ref<Quad>& layer : {bin, sticker})
+        static_cast<Container&>(*stage().ChildAt(0)).AddChild(layer);
     stage().AddChild(Create<Quad>(STAGE_WIDTH, STAGE_HEIGHT, BLACK));   // a popup
     ASSERT_TRUE(Save(saver, RED));
 
