@@ -5,6 +5,7 @@
 #include "tests/Games/GameFixture.h"
 
 #include <set>
+#include <span>
 
 namespace Brastel {
 namespace {
@@ -45,6 +46,16 @@ TEST(CandyRules, ATappedCandyHidesNoOther) {
                 EXPECT_LT(place.Intersection(candy).area(), 0.6 * candy.area()) << what << ", tap " << tap;
             candies.push_back(place);
         }
+}
+
+TEST(CandyRules, AboveTheDishNoneHangsBesideTheCake) {
+    std::vector<Rectangle> candies;
+    for (int tap = 0; tap < 24; ++tap)
+        candies.push_back(SMALL_CAKE.PlaceFor(Dish::SIDE, {40, 60}, candies));
+    for (const Rectangle& candy : std::span(candies).subspan(8)) {
+        EXPECT_GE(candy.x, SMALL_CAKE.topLayer.x);
+        EXPECT_LE(candy.right(), SMALL_CAKE.topLayer.right());
+    }
 }
 
 TEST(CandyRules, EachKindHasItsPartOfTheCake) {

@@ -11,7 +11,7 @@ namespace Brastel {
 namespace {
 
 constexpr double FOCUS_SECONDS = 0.3;
-constexpr double FOCUS_GLOW_BLUR = 4;
+constexpr double FOCUS_GLOW_WIDTH = 6;   // design units
 
 double ShareOfCell(const std::string& alignment) {
     return alignment == "center" ? 0.5 : alignment == "right" || alignment == "bottom" ? 1 : 0;
@@ -129,7 +129,7 @@ void FocusSelectionScrollContainer::Select(int index) {
     currentSelectedImage_ = item;
     Scroll(index);
     item->SetScale(item->scale() * itemSelectionScaleFactor_);
-    item->SetFilter(Create<GlowFilter>(WHITE, 1, FOCUS_GLOW_BLUR));
+    item->SetFilter(Create<GlowFilter>(WHITE, 1, FOCUS_GLOW_WIDTH * GameInfo::gloablGameInfo().scale()));
     if (const auto tell = onSelectionChanged_)
         tell(*item);
 }

@@ -15,10 +15,11 @@ constexpr double SCOOP_FALL_SECONDS = 0.3;
 constexpr double SQUASH_SECONDS = 0.15;
 constexpr double SQUASHED_HEIGHT = 0.85;
 constexpr double FINGER_SCALE = 0.7;
+constexpr double GLOW_WIDTH = 5;   // design units
 
-void PulseGlow(Animator& animator, DisplayObject& object) {
-    object.SetFilter(Create<GlowFilter>(BLACK, 0.5, 5));
-    animator.Animate(object, 0.45).GlowAlpha(1).Repeat(Tween::ENDLESS).Reverse().PauseBetweenRuns(0.2);
+void PulseGlow(Visit& visit, DisplayObject& object) {
+    object.SetFilter(Create<GlowFilter>(BLACK, 0.5, GLOW_WIDTH * visit.scale()));
+    visit.animator().Animate(object, 0.45).GlowAlpha(1).Repeat(Tween::ENDLESS).Reverse().PauseBetweenRuns(0.2);
 }
 
 }   // namespace
@@ -76,7 +77,7 @@ void OrderPicture::Highlight(std::size_t element) {
     if (element >= pictures_.size() || pictures_[element]->filter())
         return;
     Brighten(*pictures_[element]);
-    PulseGlow(visit_.animator(), *pictures_[element]);
+    PulseGlow(visit_, *pictures_[element]);
 }
 
 /// A quick child serves it before it has been highlighted.
@@ -114,7 +115,7 @@ void ServedIceCream::Squash(Clip& clip) {
 }
 
 void ServedIceCream::Glow() {
-    PulseGlow(visit_.animator(), *orderSprite_);
+    PulseGlow(visit_, *orderSprite_);
 }
 
 bool ServedIceCream::Bite() {

@@ -52,14 +52,15 @@ std::vector<Rectangle> CakeShape::TopRow(int row, Point size) const {
     return places;
 }
 
-/// Each row hangs higher than the one before.
+/// Each row hangs higher than the one before. Only the first lies round the dish, which is wider than the cake.
 std::vector<Rectangle> CakeShape::SideRow(int row, Point size) const {
     constexpr double FIRST_ROW = 0.6;   // of the cake's height
     constexpr double HIGHER = 0.9;      // of a candy
+    const Rectangle& area = row == 0 ? whole : topLayer;
     std::vector<Rectangle> places;
     for (int column = 2; column < SIDE_COLUMNS; column += 2) {
         const double sag = 1 - double(std::abs(column - MIDDLE_SIDE_COLUMN)) / MIDDLE_SIDE_COLUMN;
-        places.push_back({LeftEdgeInColumn(whole, SIDE_COLUMNS, column, size.x),
+        places.push_back({LeftEdgeInColumn(area, SIDE_COLUMNS, column, size.x),
                           whole.y + FIRST_ROW * whole.height + (sag - row * HIGHER) * size.y, size.x, size.y});
     }
     return places;
