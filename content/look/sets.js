@@ -243,7 +243,7 @@ function videoButtons(name, prize, w = 190, h = 168) {
   return forVideo(name, film => {
     const wide = (x, y, size) => film(x - w * 0.32, y, size * 0.7) + draw(x - w * 0.06, y, size * 0.66);
     const narrow = (x, y, size) =>
-      film(x - size * 0.28, y + 2, size * 0.62) + draw(x + size * 0.3, y + size * 0.17, size * 0.43);
+      film(x - size * 0.24, y + 2, size * 0.56) + draw(x + size * 0.3, y + size * 0.17, size * 0.43);
     return iconButton('sky', w > 2 * h ? wide : narrow, w, h);
   });
 }

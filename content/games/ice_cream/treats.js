@@ -170,7 +170,7 @@ const CAKES = [
 // What is left of a drawing below a row of bites at that height; the bitten edge gets its line
 function bitten(drawing, { x, w }, y) {
   const bite = w / 3,
-    edge = `M${x} ${y}` + times(3, i => `a${bite / 2} ${bite / 2.6} 0 0 0 ${bite} ${i ? 6 : -4}`);
+    edge = `M${x} ${y}` + times(3, i => `a${bite / 1.8} ${bite / 1.5} 0 0 0 ${bite} ${i ? 6 : -4}`);
   const id = `left_${Math.round(y)}_${drawing.length}`;
   return within(
     path(`${edge}V400H${x}Z`, INK),

@@ -26,4 +26,4 @@ const takingOff = () =>
   stars([28, 34, 11], [70, 16, 6], [172, 126, 8]) +
   circle(170, 250, 104, '#D8C6F0') +
   ellipse(156, 174, 20, 8, '#C3ADE6') +
-  rocket(pen(108, 88, 0.66, 42), { friend: 'fox', ...CREW.fox });
+  rocket(pen(108, 88, 0.66, 42), { friend: 'fox', ...CREW.fox }, 0, false);

@@ -128,8 +128,9 @@ const cup = (x, y, size) => {
     draw.small(rect(-30, -20, 60, 20, 8, CHERRY))
   );
 };
+// From the side only its handles are gone: a cup is round
 const spinningCup = (share, i) =>
-  put(46, 46, `${Math.max(Math.abs(Math.cos(share * 2 * Math.PI)), 0.2)} 1`, 0, cup(0, 0, 80)) +
+  put(46, 46, `${0.8 + 0.2 * Math.cos(share * 4 * Math.PI)} 1`, 0, cup(0, 0, 80)) +
   (i ? twinkle(76, 16, 8 + (i % 3) * 3) : '');
 // Nobody is hurt: dust, and stars
 const bump = share => {

@@ -61,11 +61,11 @@ const corner = icon => ({ svg: ink(circle(48, 48, 43, PAPER), { line: 4, inner: 
 const filmSide = () => ({
   svg:
     within(
-      rect(14, 0, 82, 254, 0, INK),
+      rect(14, 0, 82, 244, 0, INK), // the play button casts the shadow
       button(-172, 6, 264, 238, 'sky', () => ''),
     ) +
     stroke('M15 8V232', INK, 5) +
-    clapper(54, 118, 73, PAPER),
+    clapper(52, 118, 64, PAPER),
   w: 96,
   h: 254,
 });

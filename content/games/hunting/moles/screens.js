@@ -71,7 +71,7 @@ const MENUS = {
   lock: lock(84),
   coins_counter: { svg: button(2, 2, 162, 62, 'mango', () => '', { r: 26 }) + coin(30, 32, 56), w: 167, h: 72 },
   ...forVideo('watch_video', film => ({
-    svg: button(2, 2, 162, 62, 'sky', () => '', { r: 26 }) + film(54, 30, 50, 114, 29, 38),
+    svg: button(2, 2, 162, 62, 'sky', () => '', { r: 26 }) + film(54, 31, 45, 114, 29, 38),
     w: 167,
     h: 72,
   })),

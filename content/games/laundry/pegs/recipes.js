@@ -109,7 +109,7 @@ const HEAP = [
   [7, 82, 66, -22],
   [12, 206, 62, 20],
   [9, 106, 92, -12],
-  [0, 180, 90, 14],
+  [0, 180, 100, 14],
 ];
 const washing = taken =>
   each(HEAP.slice(taken), (garment, x, y, turn) => COLOURED[garment].draw(pen(x, y, 0.72, turn)));

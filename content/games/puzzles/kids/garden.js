@@ -66,7 +66,6 @@ const ladybird = draw =>
 
 const fenceStrip =
   times(9, i => puff(i * 96, 150, 70, 128 + (i % 2) * 8, 13, '#BDE3BA')) +
-  puff(176, 130, 140, 110, 15, '#AEDBAB') + // a bush for those on the fence: on a tablet they sit on top of it
   rect(0, 112, 768, 24, 0, '#F0E0C0') +
   rect(0, 212, 768, 24, 0, '#F0E0C0') +
   times(12, i =>
@@ -112,8 +111,8 @@ module.exports = {
     [turned(10, butterfly()), box(572, 46, 159, 108), '#7FB4DC'],
     [gardener, box(377, 690, 295, 405)],
     [kite, box(305, 150, 239, 205), '#7FB4DC'],
-    [sunflower, box(468, off(FENCE.y, { sx: -160 }), 236, 316)],
-    [onTheFence, box(70, off(FENCE.y, { sx: -190 }), 237, 284)],
+    [sunflower, box(468, off(FENCE.y, { sx: 156, s: -316 }), 236, 316)],
+    [onTheFence, box(70, off(FENCE.y, { sx: 94, s: -284 }), 237, 284)],
     [wheelbarrow, box(50, 802, 303, 282)],
   ].map(([piece, place, hollow]) => [piece, withAir(place), hollow]),
   card: closeUp(['#D5F0E0', '#A2D69C'], [sunflower, 96, 4, 300]),

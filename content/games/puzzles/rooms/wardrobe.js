@@ -139,10 +139,10 @@ const gown =
     bodice(draw, colour);
 const playsuit = draw =>
   hanger(draw) +
-  draw(mirrored(puff(46, 192, 30, 11, 8, PAPER))) +
+  draw(mirrored(puff(30, 192, 22, 11, 6, PAPER))) +
   draw(
-    path(whole('M0 62L20 62Q66 92 74 190L18 190L0 118'), PINK),
-    both(side => times(3, i => heart(side * (32 + 5 * i), 94 + 34 * i, 20, PAPER))),
+    path(whole('M0 62L20 62Q48 92 50 190L9 190L0 118'), PINK),
+    both(side => times(3, i => heart(side * (23 + 3 * i), 94 + 34 * i, 18, PAPER))),
   ) +
   bodice(draw, PINK);
 const handbag = draw =>
@@ -248,9 +248,9 @@ module.exports = {
     [hat, inColumn(left, 230 - 71, 153, 93)],
     [pillows, withAir(on(left, -109, 230, 218, 71))],
     [crown, inColumn(right, 230, 164, 130)],
-    [gown(SUN, 190, 56, 150), withAir(hung(left, -113, 279, 226, 229))],
-    [playsuit, withAir(hung(left, -43, 279, 157, 229))],
-    [gown(SKY, 244, 64), withAir(hung(right, -72.5, 279, 145, 288))],
+    [gown(SUN, 190, 56, 82), withAir(hung(left, -114, 279, 152, 229))],
+    [playsuit, withAir(hung(left, 1, 267, 114, 229))],
+    [gown(SKY, 244, 64), withAir(hung(right, -72.5, 270, 145, 288))],
     [handbag, inColumn(left, 700, 145, 135)],
     [pumps, inColumn(right, 700, 147, 103)],
     [boots, inColumn(left, 859, 142, 126)],

@@ -22,7 +22,7 @@ Ref<Image> FlyTools::AddButton(std::string_view texture, std::uint32_t price, bo
     button->SetPosition({visit_.stageWidth() - 102 * visit_.scale(),
                          visit_.stageHeight() / 2 + (isAboveMiddle ? -button->height() : 7 * visit_.scale())});
     const Ref<Image> label = atlas_.NewImage("w_" + std::to_string(price));
-    label->SetPosition(button->position() + Point{button->width() / 2 + 10, 0.78 * button->height()});
+    label->SetPosition(button->position() + Point{button->width() / 2 + 10 * visit_.scale(), 0.78 * button->height()});
     label->SetTouchable(false);
     buttons_->AddChild(button);
     buttons_->AddChild(label);

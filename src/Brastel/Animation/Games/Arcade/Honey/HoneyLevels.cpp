@@ -63,8 +63,6 @@ private:
     void Start() override {
         game_.ReportStartEvent();
         Build();
-        if (!isPaused())
-            tutorial_.TweenTutorial();
     }
 
     // ---- a level ----
@@ -176,19 +174,14 @@ private:
         const bool isFrozen = isPaused() || gameOver_ || countDown_;
         sky_->Freeze(isFrozen);
         bee_.SetSteerable(!isFrozen);
+        isFrozen ? tutorial_.StopHintManager() : tutorial_.TweenTutorial();
         if (tools_)
             tools_->SetEnabled(!isFrozen);
     }
 
-    void Paused() override {
-        tutorial_.StopHintManager();
-        FreezeOrGoOn();
-    }
+    void Paused() override { FreezeOrGoOn(); }
 
-    void Resumed() override {
-        tutorial_.TweenTutorial();
-        FreezeOrGoOn();
-    }
+    void Resumed() override { FreezeOrGoOn(); }
 
     void CountDown() {
         if (gameOver_)

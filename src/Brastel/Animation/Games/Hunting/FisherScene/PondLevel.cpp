@@ -190,8 +190,10 @@ void PondLevel::FishingSuccess(PondFish& fish) {
 }
 
 void PondLevel::FishingFailed(PondFish& fish) {
+    fish.SetTouchable(false);   // who goes on tapping it would keep it on the rod
     fish.SetRotation(PI / 2);
     time_.Animate(fish, 1).Y(RandomizeFishY(fish)).OnComplete([&fish] {
+        fish.SetTouchable(true);
         fish.SetRotation(0);
         fish.goRight();
     });
