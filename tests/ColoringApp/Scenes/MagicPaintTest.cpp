@@ -1,4 +1,5 @@
 #include "ColoringApp/Scenes/MagicPaint.h"
+#include "Platform/Core/Random.h"
 #include "Platform/Device/Application.h"
 
 #include <gmock/gmock.h>
@@ -89,6 +90,7 @@ TEST(MagicPaint, KnownAreasComeFirstAndInTheirColours) {
     const std::string choice = "<pixels_groups><pixels_group>" + Page::Pixel(8, "colors='0x123456'") +
                                "</pixels_group><pixels_group>" + Page::Pixel(8, "colors='6636321'") +
                                "</pixels_group><pixels_group/></pixels_groups>";
+    SeedRandom(1);
     std::set<Color> eyeColors;
     std::set<Color> chosenColors;
     for (int run = 0; run < 40; ++run) {
