@@ -84,10 +84,12 @@ void TouchTracker::TellOfLongTouch(const std::vector<Touch>& touches) {
 }
 
 void TouchTracker::LetFingersGo(const std::vector<Touch>& touches) {
-    for (const Finger& finger : std::vector(fingers_)) {
+    for (Finger finger : std::vector(fingers_)) {
         const Touch* touch = TouchWithId(touches, finger.id);
         if (touch && touch->phase != TouchPhase::ENDED)
             continue;
+        if (finger.isActing && !finger.isSpent)
+            DrawWay(finger);
         if (std::erase_if(fingers_, [&](const Finger& other) { return other.id == finger.id; }) == 0)
             return;
         const Point place = touch ? touch->position : finger.position;
@@ -110,15 +112,17 @@ TouchTracker::Fingers TouchTracker::ActingFingers() {
     return acting;
 }
 
+/// Whether another finger that came now would join this one.
+bool TouchTracker::maybePinches(const Finger& finger) const {
+    if (finger.isSpent)   // the other may only have been lifted for a moment
+        return SecondsSince(std::max(finger.beginTime, finger.moveTime)) < PINCH_SECONDS;
+    const bool hasSetOut = isDrawing(finger) && finger.moveTime > finger.beginTime;
+    return !isLong(finger) && !hasSetOut;
+}
+
 void TouchTracker::FingerCame(const Touch& touch) {
     const bool isHand = std::ranges::count_if(fingers_, std::not_fn(isLong)) > 1;
     const Fingers acting = ActingFingers();
-    const auto maybePinches = [this](const Finger& first) {
-        if (first.isSpent)   // the other may only have been lifted for a moment
-            return SecondsSince(std::max(first.beginTime, first.moveTime)) < PINCH_SECONDS;
-        const bool hasDrawn = isDrawing(first) && first.moveTime > first.beginTime;
-        return !isLong(first) && !hasDrawn;
-    };
     const bool joins = acting.size() == 1 && maybePinches(acting[0]);
     const bool isActing = joins || MakeWay();
     fingers_.push_back({.id = touch.id,
@@ -207,22 +211,28 @@ bool TouchTracker::isDrawing(const Finger& finger) const {
 }
 
 void TouchTracker::MoveOneFinger(Finger& finger, const Touch& touch) {
-    Point from = std::exchange(finger.position, touch.position);
     if (isDrawing(finger)) {
-        for (const Point to : touch.way) {
-            if (fingers_.empty())
-                return;   // the owner has stopped us
-            onMove_(to.x, to.y, from.x, from.y);
-            from = to;
-        }
+        finger.way.insert(finger.way.end(), touch.way.begin(), touch.way.end());
+        if (!maybePinches(finger))   // or each pinch would leave a blot, since no finger comes down quite still
+            DrawWay(finger);
         return;
     }
+    finger.position = touch.position;
     if (longTouchHandler_ && isLong(finger))
         return;
     finger.beginTime = Application::instance().now();
     sprite_->SetPosition(sprite_->position() + touch.position - touch.previousPosition);
     if (onTrackedObjectPositionChange_)
         onTrackedObjectPositionChange_();
+}
+
+void TouchTracker::DrawWay(Finger& finger) {
+    for (const Point to : std::exchange(finger.way, {})) {
+        if (fingers_.empty())
+            return;   // the owner has stopped us
+        const Point from = std::exchange(finger.position, to);
+        onMove_(to.x, to.y, from.x, from.y);
+    }
 }
 
 /// What lay under the middle between the two fingers stays there.

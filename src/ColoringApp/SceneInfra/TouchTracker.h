@@ -64,11 +64,12 @@ public:
 private:
     struct Finger {
         int id;
-        double beginTime;       // in seconds of app time; anew whenever it moves the picture
-        Point position;         // where it came down, or up to where it has drawn or moved the picture
-        Point restPosition;     // it trembles around this …
-        double moveTime = -1;   // … and left it then
-        bool isActing = true;   // else it holds the tablet
+        double beginTime;         // in seconds of app time; anew whenever it moves the picture
+        Point position;           // where it came down, or up to where it has drawn or moved the picture
+        std::vector<Point> way;   // from there on, not drawn yet
+        Point restPosition;       // it trembles around this …
+        double moveTime = -1;     // … and left it then
+        bool isActing = true;     // else it holds the tablet
         bool isTap = true;
         bool isSpent = false;   // after a pinch, or as part of a hand, it does nothing by itself
     };
@@ -80,6 +81,7 @@ private:
     void LetFingersGo(const std::vector<Touch>& touches);
 
     Fingers ActingFingers();   // at most two
+    bool maybePinches(const Finger& finger) const;
     void FingerCame(const Touch& touch);
     bool MakeWay();
     void FollowFingers(const std::vector<Touch>& touches);
@@ -88,6 +90,7 @@ private:
     void Act(const std::vector<Touch>& touches);
     bool isDrawing(const Finger& finger) const;
     void MoveOneFinger(Finger& finger, const Touch& touch);
+    void DrawWay(Finger& finger);
     void Pinch(const Touch& a, const Touch& b);
 
     const double tapTolerance_;   // in stage pixels; a touch that moves farther is no tap
