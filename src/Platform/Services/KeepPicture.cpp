@@ -2,6 +2,7 @@
 
 #include "Platform/Core/Errors.h"
 #include "Platform/Device/Application.h"
+#include "Platform/Device/DiskSync.h"
 #include "Platform/Media/Loading.h"
 #include "Platform/Services/Phrases.h"
 #include "Platform/Services/Sheets.h"
@@ -35,17 +36,19 @@ bool MoveToNewName(const std::string& from, const std::string& to) {
     return false;
 }
 
-/// "Quillamore.png", "Quillamore-2.png" … in a folder "Quillamore"; gives back the name.
+/// "Quillamore.png", "Quillamore-2.png" … in a folder "Quillamore"; gives back the name. It is on the disk then.
 std::string AddPicture(const Folder& folder, std::span<const std::uint8_t> png) {
     static std::atomic<int> count = 0;   // several workers, and several apps, may write at once
     const std::string waiting = "." + std::to_string(getpid()) + "-" + std::to_string(++count) + ".png";
     const std::string name = fs::path(folder.PathOf("")).filename();
-    folder.Write(waiting, png);
     try {
+        folder.AwaitingDisk().Write(waiting, png);
         for (int number = 1;; ++number) {
             const std::string file = name + (number == 1 ? "" : "-" + std::to_string(number)) + ".png";
-            if (MoveToNewName(folder.PathOf(waiting), folder.PathOf(file)))
+            if (MoveToNewName(folder.PathOf(waiting), folder.PathOf(file))) {
+                AwaitDisk(folder.PathOf(""));
                 return file;
+            }
         }
     } catch (...) {
         folder.Delete(waiting);
