@@ -31,7 +31,7 @@ bool HasParameter(const ReportedEvent& event, const std::string& keyAndValue) {
 Conditions::Question Conditions::Read(Words& words, Use use) {
     const std::string what = words.Next("a condition");
     if (what == "no")
-        return [question = Read(words, Use::ASKING)] {
+        return [question = Read(words, use == Use::ASKING ? use : Use::WAITING_FOR_NONE)] {
             const Answer answer = question();
             return Answer{!answer.holds, answer.how};
         };
@@ -136,7 +136,7 @@ Conditions::Question Conditions::Stored(Words& words, Use use) const {
     const std::string name = words.Next("the name of a store");
     const std::string key = words.Next("a key");
     std::string wanted = words.isAtEnd() ? "" : words.Next("a value");
-    while (!words.isAtEnd() && !(use == Use::WAITING && words.count() == 1 && words.isNumberNext()))
+    while (!words.isAtEnd() && !(use != Use::ASKING && words.count() == 1 && words.isNumberNext()))
         wanted += " " + words.Next("a value");
     return [name, key, wanted] {
         const Ref<KeyValueStore> store = KeyValueStore::Open(name);

@@ -20,7 +20,7 @@ public:
     using Question = std::function<Answer()>;
 
     /// Whoever waits may name seconds after the condition, and waits for an event that nobody has waited for before.
-    enum class Use { ASKING, WAITING };
+    enum class Use { ASKING, WAITING, WAITING_FOR_NONE };
     Question Read(Words& words, Use use);
 
     void ForgetEvents();

@@ -8,6 +8,7 @@
 #include "Platform/Device/KeyValueStore.h"
 
 #include <algorithm>
+#include <filesystem>
 #include <map>
 
 using namespace Platform;

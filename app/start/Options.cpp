@@ -70,6 +70,7 @@ Options Options::Read(const std::vector<std::string>& arguments, const std::stri
                 throw std::invalid_argument("--seed needs a number, not \"" + text + "\"");
             options.seed = seed;
         } else if (name == "--services") {
+            options.faults.clear();   // as with every other option, the last one counts
             std::istringstream list(value());
             for (std::string fault; std::getline(list, fault, ',');)
                 options.faults.push_back(fault);

@@ -76,6 +76,10 @@ const painting = draw =>
   );
 // The painting is put away
 const keeping = draw => painting(draw.on(-4, -5, 0.96, -6)) + draw.cord('M12 28L25 41L47 12', PAPER, 10);
+// All white again
+const emptying = draw =>
+  draw(path('M-34 -42H14L36 -20V38Q36 44 30 44H-34Q-40 44 -40 38V-36Q-40 -42 -34 -42Z', PAPER)) +
+  draw.small(path('M14 -42V-26Q14 -20 20 -20H36Z', SILVER));
 // The painting comes back into its corners
 const CORNER = 'M-42 -22V-42H-22';
 const centring = draw => painting(draw.on(0, 0, 0.6)) + times(4, i => draw.on(0, 0, 1, i * 90).cord(CORNER, PAPER, 8));
@@ -104,6 +108,7 @@ module.exports = {
   gift,
   painting,
   keeping,
+  emptying,
   centring,
   wand,
   dropper,

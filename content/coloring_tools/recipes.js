@@ -17,15 +17,13 @@ const { word, sign, signed, button, board, plank, clapper } = require('../look/p
 const { spectrum } = require('../look/places');
 const { face, head } = require('../look/cast');
 const { frames } = require('../look/actors');
-const { hintHand } = require('../look/sets');
+const { hintHand, priceBadges } = require('../look/sets');
 const { witch } = require('../games/arcade/witch/cat');
 const { die } = require('../menus/doors');
-const { COINS } = require('../shared/coins');
 const { PICTURES } = require('./paints');
 const icons = require('./icons');
 
 const named = entries => Object.assign({}, ...entries);
-const pick = (pictures, pattern) => Object.fromEntries(Object.entries(pictures).filter(([name]) => pattern.test(name)));
 
 module.exports = kit => {
   kit.atlas('global/spritesheets/coloring', {
@@ -36,7 +34,7 @@ module.exports = kit => {
     ...SHELF,
     ...CANVAS,
     ...PICTURES,
-    ...pick(COINS, /^(buy_coins|watch_video|s_\d)$/),
+    ...priceBadges(),
   });
   kit.picture('global/backgrounds/colors_spectrum', { svg: rainbow(559, 138), w: 559, h: 138 });
   kit.picture('global/backgrounds/tool_shelf', toolShelf());
@@ -107,7 +105,7 @@ const BAR = {
   ...tool('eraser', icons.rubbing),
   full_screen: square('mango', shown(icons.centring)),
   save: square('leaf', shown(icons.keeping)),
-  reset: square('mango', signed('again')),
+  reset: square('paper', shown(icons.emptying)), // the only quiet one: a tap wipes the painting
   activity: square('grape', die),
 };
 

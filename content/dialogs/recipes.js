@@ -1,6 +1,6 @@
 // Popups of the whole app: settings, languages, rating, the shop, videos for coins, and a present a day.
 const { INK, CANDY, circle, rect, stroke, group, faint, ink } = require('../../tools/contentkit/drawing/recipes');
-const { word, sign, button, board, coin, clapper, star, wheel } = require('../look/parts');
+const { word, sign, button, board, coin, clapper, forVideo, star, wheel } = require('../look/parts');
 const { CHERRY, PINK, MANGO, BUTTER, LEAF, MINT, SKY, GRAPE, lighter } = require('../look/pen');
 const { pen, steps, each, within, twinkle } = require('../look/pen');
 const { HATS } = require('../look/wardrobe');
@@ -70,12 +70,14 @@ const LANGUAGES_POPUP = {
   ),
 };
 
-// Two in a row, then three, then two again
+// Two in the first row, then up to three; each row lies in the middle
 function flagPlace(language, i) {
-  const inRow = i % 5,
-    [column, row] = inRow < 2 ? [inRow - 0.5, 0] : [inRow - 3, 1];
-  const x = 384 + 190 * column,
-    y = 558 + 194 * (row + 2 * Math.floor(i / 5));
+  const place = i < 2 ? i : i + 1,
+    row = Math.floor(place / 3),
+    inRow = row === 0 ? 2 : Math.min(3, LANGUAGES.length + 1 - 3 * row);
+  if (row > 2) throw new Error(`The board of languages has no room for the flag of "${language}"`);
+  const x = 384 + 190 * ((place % 3) - (inRow - 1) / 2),
+    y = 558 + 194 * row;
   return `<object name="flag_${language}" x="${x}" y="${y}" width="168" height="168"/>`;
 }
 
@@ -147,22 +149,22 @@ function tab(colour, picture) {
   const draw = (face, state) => ({ svg: button(2, 2, TAB.w - 6, TAB.h - 10, face, picture, { state }), ...TAB });
   return [draw('paper', 'rest'), draw(colour, 'pressed')];
 }
-const offer = (colour, picture, amount) => ({
-  svg: button(
-    2,
-    2,
-    514,
-    176,
-    colour,
-    (x, y) =>
-      picture(x - 180, y) +
-      word('+' + amount, x - 40, y + 27, 78, { fill: SUN }) +
-      clapper(x + 112, y + 4, 104) +
-      sign('play', x + 202, y + 2, 72),
-  ),
-  w: 520,
-  h: 192,
-});
+const offer = (type, picture, amount) =>
+  forVideo(`rewarded_video_${type}_${amount}`, film => ({
+    svg: button(
+      2,
+      2,
+      514,
+      176,
+      'sky',
+      (x, y) =>
+        picture(x - 180, y) +
+        word('+' + amount, x - 40, y + 27, 78, { fill: SUN }) +
+        film(x + 112, y + 4, 104, x + 202, y + 2, 72),
+    ),
+    w: 520,
+    h: 192,
+  }));
 const [COINS_OFF, COINS_ON] = tab('mango', (x, y) => coin(x, y, 88)),
   [SPINS_OFF, SPINS_ON] = tab('grape', (x, y) => wheel(x, y, 90));
 const SHOP = {
@@ -180,10 +182,10 @@ const SHOP = {
   coins_2: COINS_ON,
   spins_1: SPINS_OFF,
   spins_2: SPINS_ON,
-  rewarded_video_coins_30: offer('sky', (x, y) => coinHeap(x, y + 16, 70, 3), 30),
-  rewarded_video_coins_50: offer('sky', (x, y) => coinHeap(x, y + 26, 54, 6), 50),
-  rewarded_video_spins_1: offer('sky', (x, y) => wheel(x, y, 118), 1),
-  rewarded_video_spins_2: offer('sky', (x, y) => wheel(x + 22, y - 18, 92) + wheel(x - 18, y + 16, 92), 2),
+  ...offer('coins', (x, y) => coinHeap(x, y + 16, 70, 3), 30),
+  ...offer('coins', (x, y) => coinHeap(x, y + 26, 54, 6), 50),
+  ...offer('spins', (x, y) => wheel(x, y, 118), 1),
+  ...offer('spins', (x, y) => wheel(x + 22, y - 18, 92) + wheel(x - 18, y + 16, 92), 2),
   effect_rewarded_video_spins_1: { svg: wheel(110, 110, 200), w: 220, h: 220 },
   effect_rewarded_video_spins_2: { svg: wheel(110, 110, 200), w: 220, h: 220 },
   exit: closeButton(),

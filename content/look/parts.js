@@ -180,12 +180,31 @@ function wheel(x, y, size) {
     circle(x, y, r * 0.15, PAPER)
   );
 }
-const clapper = (x, y, size) =>
+const clapper = (x, y, size, stripes) =>
   pic('clapper-board', x, y, size, {
     line: 4,
     inner: 2,
-    tint: { '#433b6b': '#6E45B2', '#321b41': '#6E45B2', '#533566': '#A071E6' },
-  }); // a video
+    tint: { '#a4aeeb': stripes, '#433b6b': '#6E45B2', '#321b41': '#6E45B2', '#533566': '#A071E6' },
+  });
+// Red, so that it shows on every button but the red ones
+const GIFT =
+  rect(-38, -14, 76, 58, 8, '#F2516C') +
+  rect(-9, -14, 18, 58, 0, '#FFD95C') +
+  rect(-46, -26, 92, 22, 8, '#F2516C') +
+  rect(-9, -26, 18, 22, 0, '#FFD95C') +
+  path('M0 -26C-10 -48 -40 -56 -40 -38C-40 -26 -16 -24 0 -26C16 -24 40 -26 40 -38C40 -56 10 -48 0 -26Z', '#FFD95C');
+const gift = (x, y, size) => ink(GIFT, { x, y: y + size * 0.05, scale: size / 100, line: 4, inner: 2 });
+
+// ---------- what a video pays for ----------
+// `draw` gets a function that puts the video's sign on the picture: film(x, y, size), and behind these the place of its
+// play sign, if it has one. On a computer, which has no videos, a second picture takes the place of the first: there a
+// present lies where the sign was, or it is drawn by itself.
+const film = (x, y, size, ...play) => clapper(x, y, size) + (play.length ? sign('play', ...play) : '');
+const present = (x, y, size, playX = x) => gift((x + playX) / 2, y, size);
+const forVideo = (name, draw, withPresent = draw(present)) => ({
+  [name]: draw(film),
+  ['without_videos/' + name]: withPresent,
+});
 const track = (x, y, w, h) =>
   `<rect x="${x}" y="${y}" width="${w}" height="${h}" rx="${h / 2}" fill="${PAPER}" stroke="${INK}" stroke-width="5"/>`;
 const filling = (x, y, w, h, colour) =>
@@ -264,6 +283,8 @@ module.exports = {
   heart,
   coin,
   clapper,
+  gift,
+  forVideo,
   wheel,
   track,
   filling,

@@ -18,7 +18,7 @@ const {
   unlined,
   ink,
 } = require('../../tools/contentkit/drawing/recipes');
-const { word, sign, signed, button, board, track, filling, coin, clapper, star, heart } = require('./parts');
+const { word, sign, signed, button, board, track, filling, coin, forVideo, star, heart } = require('./parts');
 const { CHERRY, BUTTER, SKY, PINK, pen, times, both, polar, put, twinkle, gleam } = require('./pen');
 const { frames } = require('./actors');
 
@@ -142,11 +142,11 @@ const label = (x, y, w, h) =>
 // For ItemsCostManager: as wide as the badge on a card; the number fills the right two thirds
 const priceBadges = () => ({
   buy_coins: { svg: label(12, 8, 184, 58) + coin(40, 37, 68), w: 200, h: 80 },
-  watch_video: {
-    svg: button(6, 2, 188, 74, 'sky', () => '', { r: 30 }) + clapper(58, 36, 56) + sign('play', 137, 35, 40),
+  ...forVideo('watch_video', film => ({
+    svg: button(6, 2, 188, 74, 'sky', () => '', { r: 30 }) + film(58, 36, 56, 137, 35, 40),
     w: 200,
     h: 84,
-  },
+  })),
   ...printedDigits('s_'),
 });
 
@@ -233,17 +233,19 @@ const signButton = (colour, name, w, h) => iconButton(colour, signed(name), w, h
 
 const backButton = (w = 121, h = 127) => signButton('cherry', 'back', w, h);
 const closeButton = (w = 113, h = 126) => signButton('cherry', 'no', w, h);
-const againButton = (w = 166, h = 152) => signButton('mango', 'again', w, h);
 const nextButton = (w = 222, h = 188) => signButton('leaf', 'next', w, h);
 const doneButton = (w = 309, h = 124) => signButton('leaf', 'yes', w, h);
 
-// A video for coins or for a life. On a wide one the right third is free for a number; on the others, the upper right
-function videoButton(prize = 'coins', w = 190, h = 168) {
+// A video for coins or for a life, in both its pictures. On a wide one the right third is free for a number; on the
+// others, the upper right
+function videoButtons(name, prize, w = 190, h = 168) {
   const draw = { coins: coin, life: heart }[prize];
-  const wide = (x, y, size) => clapper(x - w * 0.32, y, size * 0.7) + draw(x - w * 0.06, y, size * 0.66);
-  const narrow = (x, y, size) =>
-    clapper(x - size * 0.28, y + 2, size * 0.62) + draw(x + size * 0.3, y + size * 0.17, size * 0.43);
-  return iconButton('sky', w > 2 * h ? wide : narrow, w, h);
+  return forVideo(name, film => {
+    const wide = (x, y, size) => film(x - w * 0.32, y, size * 0.7) + draw(x - w * 0.06, y, size * 0.66);
+    const narrow = (x, y, size) =>
+      film(x - size * 0.28, y + 2, size * 0.62) + draw(x + size * 0.3, y + size * 0.17, size * 0.43);
+    return iconButton('sky', w > 2 * h ? wide : narrow, w, h);
+  });
 }
 
 // What a result stands on; `content` is drawn onto its paper
@@ -257,5 +259,5 @@ const resultBoard = (w = 616, h = 534, content = '') => ({
 module.exports = {
   SUN, named, digits, printedDigits, hearts, stars, clock, timeBar, timeBarVertical,
   flyingCoin, label, priceBadges, bubbles, GLOVE, hintHand, slantedHintHand,
-  iconButton, signButton, backButton, closeButton, againButton, nextButton, doneButton, videoButton, resultBoard,
+  iconButton, signButton, backButton, closeButton, nextButton, doneButton, videoButtons, resultBoard,
 };

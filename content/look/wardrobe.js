@@ -16,8 +16,8 @@ const {
   unlined,
 } = require('../../tools/contentkit/drawing/recipes');
 const { STAR, HEART } = require('./parts');
-const { CHERRY, PINK, BLUSH, MANGO, BUTTER, LEAF, MINT, SKY, ICE, GRAPE, darker, lighter } = require('./pen');
-const { steps, both, pair, whole, puff, motif, twinkle, gleam, stitched } = require('./pen');
+const { CHERRY, PINK, BLUSH, MANGO, BUTTER, LEAF, MINT, SKY, ICE, GRAPE, CREAM } = require('./pen');
+const { darker, lighter, steps, both, pair, whole, puff, motif, twinkle, gleam, stitched } = require('./pen');
 const { underChin } = require('./cast');
 
 // ---------- clothes, in the units of the tall figure, which stands on (0, 0) with its chin at -410 ----------
@@ -402,6 +402,9 @@ const HATS = {
   topHat: (draw, fill = GRAPE) =>
     draw(path(whole('M0 -250Q40 -250 66 -238L52 -128L0 -128'), fill), rect(-70, -172, 140, 34, 0, PINK)) +
     draw(rect(-90, -142, 180, 30, 15, fill)),
+  helmet: (draw, fill = MANGO) =>
+    draw(path('M-160 -52C-168 -236 168 -236 160 -52Q0 -104 -160 -52Z', fill), stroke('M0 -200V-70', CREAM, 44)) +
+    draw.flat(gleam('M-128 -100Q-108 -138 -64 -150', 12)),
   goggles: draw =>
     draw.cord('M-130 -70Q0 -124 130 -70', '#A3694B', 16) +
     draw(

@@ -11,7 +11,7 @@ const {
   faint,
   ink,
 } = require('../../tools/contentkit/drawing/recipes');
-const { word, sign, signed, button, plank, star, clapper } = require('../look/parts');
+const { word, sign, signed, button, plank, star, clapper, forVideo } = require('../look/parts');
 const { CARDS } = require('../numbers/recipes');
 const { pen, times, both } = require('../look/pen');
 const { sun } = require('../look/shapes');
@@ -76,11 +76,11 @@ const OFFER = {
     h: 108,
   },
   hurry_up: { svg: rect(0, 0, 392, 392, 24, CANDY.grape[2]) + word('?', 196, 292, 280), w: 392, h: 392 },
-  pro_img_icn: {
-    svg: ink(circle(36, 36, 30, CANDY.sky[2]), { line: 4, inner: 0 }) + clapper(36, 36, 40),
+  ...forVideo('pro_img_icn', film => ({
+    svg: ink(circle(36, 36, 30, CANDY.sky[2]), { line: 4, inner: 0 }) + film(36, 36, 40),
     w: 72,
     h: 74,
-  },
+  })),
 };
 
 // ---------- a present a day: come back, and there are more charges for the tools ----------

@@ -1,5 +1,5 @@
 // The daily pictures, from the first of January on. A day keeps its picture, so exchange, never insert.
-// A row is the name of a colouring page, or what drawn() of pictures.js takes. Feasts that move lie on their day of 2027.
+// A row is the name of a colouring page, or what drawn() of pictures.js takes. Feasts that move lie on their day of 2026.
 const jungle = require('../games/puzzles/animals/jungle'),
   wood = require('../games/puzzles/animals/wood'),
   site = require('../games/puzzles/cars/buildingSite'),

@@ -1,5 +1,6 @@
 // A colouring page has more on it than cells can show. Its close-up keeps the land and the hero, with all that the hero
-// touches and any company of a like size, and comes as near to them as it can. Suns, flowers and bubbles are left out.
+// touches and any company of a like size, and comes as near to them as it can. Suns, flowers and bubbles are left out, and
+// so is what the page puts into <g class="aside">, because it would look odd so near; its room stays.
 const { group } = require('../../tools/contentkit/drawing/recipes');
 const { FIELD } = require('../../tools/contentkit/drawing/scene');
 const { AROUND, neighbours } = require('../../tools/contentkit/cells/grid');
@@ -39,9 +40,10 @@ function closeUp(page, room) {
     shown = new Set(samples.map(i => owners[i])),
     view = viewOf(samples, room);
   // A face stays when the thing before it does
-  const bearerOf = i => (page[i].face ? bearerOf(i - 1) : i);
+  const bearerOf = i => (page[i].face ? bearerOf(i - 1) : i),
+    isAside = ({ flat, face }) => (flat || face).includes('<g class="aside">');
   return page.flatMap(({ flat, face }, i) => {
-    if (!shown.has(bearerOf(i)) && !isLand(bearerOf(i))) return [];
+    if (isAside(page[i]) || (!shown.has(bearerOf(i)) && !isLand(bearerOf(i)))) return [];
     return face ? { face: group(view, face) } : { flat: group(view, flat), land: isLand(i) };
   });
 }

@@ -21,6 +21,7 @@ const { takenApart } = require('../pages/takenApart');
 const { extentOf } = require('../games/puzzles/puzzle');
 const { landCalled } = require('./lands');
 const { closeUp } = require('./closeUp');
+const { withoutCrosses } = require('./smallStars');
 
 const COLOURS = 8,
   COLOURS_OF_A_DAY = 10,
@@ -35,14 +36,19 @@ function drawn(piece, land = 'paper', cells = 32, colours = COLOURS) {
     scale = roomIn(cells) / Math.max(w, h),
     draw = pen(FIELD / 2 - (x + w / 2) * scale, FIELD / 2 - (y + h / 2) * scale, scale),
     feet = (FIELD + h * scale) / 2;
-  return { scene: [...landCalled(land, cells, feet), ...takenApart(piece(draw))], cells, colours };
+  return {
+    scene: withoutCrosses([...landCalled(land, cells, feet), ...takenApart(piece(draw))], cells),
+    cells,
+    colours,
+  };
 }
 
 const pages = Object.assign({}, ...Object.values(require('../pages/themes')));
 
 function fromPage(name) {
   if (!pages[name]) throw Error(`There is no page ${name}`);
-  return { scene: closeUp(pages[name], roomIn(CELLS_OF_A_PAGE)), cells: CELLS_OF_A_PAGE, colours: COLOURS_OF_A_PAGE };
+  const scene = closeUp(pages[name], roomIn(CELLS_OF_A_PAGE));
+  return { scene: withoutCrosses(scene, CELLS_OF_A_PAGE), cells: CELLS_OF_A_PAGE, colours: COLOURS_OF_A_PAGE };
 }
 
 // From a row of the calendar

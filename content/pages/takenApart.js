@@ -79,4 +79,4 @@ const facesIn = (elements, around) =>
 const takenApart = drawing =>
   thingsOf(elementsOf(drawing), text => text, 1).filter(({ flat, face }) => face || /(fill|stroke)="#/.test(flat));
 
-module.exports = { takenApart };
+module.exports = { takenApart, scaleOf };

@@ -13,7 +13,7 @@ const {
   faint,
   ink,
 } = require('../../tools/contentkit/drawing/recipes');
-const { word, sign, signed, button, star, clapper, badge } = require('../look/parts');
+const { word, sign, signed, button, star, clapper, gift, badge } = require('../look/parts');
 const { ICE, times } = require('../look/pen');
 const { letter, painting, keeping } = require('../coloring_tools/icons');
 const { paintedBoard, sunshine, lawn, peeking } = require('../popups/boards');
@@ -30,6 +30,7 @@ const CELLS = {
     rect(0, 0, 32, 32, 0, '#FFFFFF') + faint(0.1, rect(0, 0, 32, 1.5, 0, INK), rect(0, 0, 1.5, 32, 0, INK)),
     32,
   ),
+  selected_dot: square(faint(0.75, circle(16, 16, 5, INK)), 32),
   ...numbers(number => ({
     ['numb_' + number]: square(
       faint(0.12, `<rect x="1" y="1" width="78" height="78" fill="none" stroke="${INK}" stroke-width="2"/>`) +
@@ -44,16 +45,18 @@ const CELLS = {
     750,
   ),
 };
-function digits(text, x, y, size) {
+function digits(text, x, y, size, fill = INK) {
   // plain ink; two of them stand closer together
   const narrow = String(text).length > 1 ? ` textLength="${size * 0.98}" lengthAdjust="spacingAndGlyphs"` : '';
-  return `<text x="${x}" y="${y}" fill="${INK}" text-anchor="middle" font-family="Nunito" font-weight="900" font-size="${size}"${narrow}>${text}</text>`;
+  return `<text x="${x}" y="${y}" fill="${fill}" text-anchor="middle" font-family="Nunito" font-weight="900" font-size="${size}"${narrow}>${text}</text>`;
 }
 
 // ---------- paints: the white parts take the colour, the lines lie over them ----------
 const TIN = 'M-53 -82L-44 -10Q-43 0 -34 2Q0 8 34 2Q43 0 44 -10L53 -82Z',
   RIM = -86;
 const onTin = (...shapes) => group('translate(50 88) scale(.82)', ...shapes);
+const BLOT =
+  'M50 6C60 6 60 -1 72 3C84 7 80 16 88 22C96 27 104 34 98 46C94 56 88 54 90 66C92 80 80 84 70 88C62 92 58 100 46 97C36 94 36 86 26 84C14 82 4 74 8 60C10 50 0 46 3 34C6 22 18 24 22 14C26 4 40 4 50 4Z';
 const PAINTS = {
   paint: square(
     onTin(
@@ -98,25 +101,16 @@ const PAINTS = {
     w: 768,
     h: 128,
   },
-  size_1: square(
-    path(
-      'M50 6C60 6 60 -1 72 3C84 7 80 16 88 22C96 27 104 34 98 46C94 56 88 54 90 66C92 80 80 84 70 88C62 92 58 100 46 97C36 94 36 86 26 84C14 82 4 74 8 60C10 50 0 46 3 34C6 22 18 24 22 14C26 4 40 4 50 4Z',
-      '#FFFFFF',
-    ),
-    100,
-  ),
+  size_1: square(group('translate(4 4) scale(.92)', path(BLOT, '#FFFFFF'), stroke(BLOT, '#7C7590', 7)), 100), // grey makes a dark shade of any paint
   ...named(
     [...'0123456789'].map(digit => ({
       ['s_' + digit]: {
-        svg: digits(digit, 16, 43, 48).replace(
-          `fill="${INK}"`,
-          `fill="#FFFFFF" stroke="${INK}" stroke-width="3" paint-order="stroke"`, // thin: it is also tinted black
-        ),
+        svg: digits(digit, 16, 43, 48, '#FFFFFF'),
         w: 32, // close together: three of them share the width of one
         h: 54,
       },
     })),
-  ), // tinted black on bright paints
+  ), // tinted on bright paints
 };
 
 // ---------- buttons ----------
@@ -147,9 +141,12 @@ const round = (name, state) => ({
 const TOOL_BUTTONS = named(
   Object.keys(TOOL).map(name => ({ [name + '_off']: round(name, 'rest'), [name + '_on']: round(name, 'pressed') })),
 );
-const CHARGES = named(
-  [...'123456789', '9+'].map(text => ({ ['dot_' + text.replace('+', '_plus')]: square(badge(26, 26, text), 52) })),
-);
+const CHARGES = {
+  ...named(
+    [...'123456789', '9+'].map(text => ({ ['dot_' + text.replace('+', '_plus')]: square(badge(26, 26, text), 52) })),
+  ),
+  'without_videos/dot_0': square(gift(26, 25, 43), 52),
+};
 
 // ---------- more charges for a video ----------
 const use = (name, count) => ({

@@ -120,7 +120,7 @@ exports.games = {
   balloon: made({ rustle: [900, 400], seconds: 0.12 }, pop(700, 260, 0.1)),
   jump: made({ tone: [260, 620], seconds: 0.18, attack: 0.02 }),
   whoopee: made({ tone: [300, 900, 600, 1000], seconds: 0.55, attack: 0.05 }),
-  spring: made({ tone: [190, 420], seconds: 0.55, wobble: [13, 2.5] }),
+  spring: made({ tone: [380, 840], seconds: 0.55, wobble: [13, 2.5] }),
   land: { ...tune('wood block', 'C4', 480, 80), seconds: 0.3 },
   crack: { ...tune('wood block', 'E4 C4 G3', 900, 80), seconds: 0.5 },
   oops: made({ tone: [420, 300], seconds: 0.3, wobble: [7, 1] }), // bumped into something
@@ -130,7 +130,7 @@ exports.games = {
   swing: made(swish(700, 1500, 0.22)), // a hammer, a net, a knife through fruit
   boom: made(boom, { tone: [300, 140], seconds: 0.4 }),
   ready_go: tune('xylophone', 'C5 . . C5 . . C6 - -', 270),
-  bell: { ...tune('tubular bells', 'G5', 240, 80), seconds: 2 },
+  bell: { ...tune('tubular bells', 'G4', 240, 80), seconds: 2 },
   door: { notes: play('low wood', 'x . x', 480, 80), sounds: [{ ...swish(300, 700, 0.4), volume: 0.5 }], seconds: 0.7 },
   camera: made({ rustle: [1700], seconds: 0.05 }, { rustle: [1200], seconds: 0.07, at: 0.1 }),
   splash: made(
@@ -144,7 +144,7 @@ exports.games = {
     { rustle: [900], seconds: 1, strokes: 12 },
   ),
   propeller: goesOn({ rustle: [420], seconds: 1, strokes: 14 }),
-  bees: goesOn({ tone: [220], seconds: 2, wobble: [3, 1] }, { tone: [277], seconds: 2, wobble: [4, 1], volume: 0.6 }),
+  bees: goesOn({ tone: [440], seconds: 2, wobble: [3, 1] }, { tone: [554], seconds: 2, wobble: [4, 1], volume: 0.6 }),
   water: goesOn({ rustle: [1300], seconds: 2, strokes: 5, volume: 0.7 }, { rustle: [500], seconds: 2, strokes: 7 }),
   sizzle: goesOn({ rustle: [1700], seconds: 2, strokes: 23 }),
   wind: goesOn({ rustle: [480], seconds: 4, strokes: 1 }),

@@ -33,7 +33,8 @@ const SIZE = 160,
   RIM = 10; // with its shadow
 
 const gift = draw => present(draw, PRESENTS[3]);
-const foxInRocket = draw => rocket(draw.on(0, 0, 1, 35), { friend: 'fox', ...CREW.fox });
+const restingCopter = draw => helicopter(draw, { whirl: 0 });
+const foxInRocket = draw => rocket(draw.on(0, 0, 1, 35), { friend: 'fox', ...CREW.fox }, 0, false);
 
 // A page of the tray in each row: a friend, an animal, something of sky or garden, something to wear or ride, a treat
 // prettier-ignore
@@ -44,7 +45,7 @@ const PAGES = [
   [FRIENDS.lovingPanda,    tRex({ coat: LEAF, trim: SUN }),  things.heart,      GLASSES[1],     things.melon],
   [FRIENDS.paintingCat,    ladybird,                         things.daisy,      train,          things.doughnut],
   [FRIENDS.pirateRaccoon,  octopus,                          moon,              sailboat,       FRUIT.cherries.draw],
-  [FRIENDS.cookingHamster, lion,                             toadstool,         helicopter,     cake],
+  [FRIENDS.cookingHamster, lion,                             toadstool,         restingCopter,  cake],
   [FRIENDS.frogKing,       whale,                            TOYS.balloon.draw, fireEngine,     FRUIT.apple.draw],
   [FRIENDS.dancingPenguin, clownfish,                        things.cloud,      partyHat,       FRUIT.banana.draw],
   [FRIENDS.spaceBear,      BIRDS.owl.draw,                   ringedPlanet,      MOUSTACHES[0],  gift],

@@ -40,7 +40,7 @@ const TEXTS = {
     'Para adultos: continue segurando',
     'Для взрослых: удерживайте',
   ],
-  send: ['Send', 'Senden', 'Enviar', 'Envoyer', 'Sturen', 'Enviar', 'Отправить'],
+  send: ['Send', 'Senden', 'Enviar', 'Envoyer', 'Versturen', 'Enviar', 'Отправить'],
   praise_wow: ['Wow!', 'Wow!', '¡Guau!', 'Waouh !', 'Wauw!', 'Uau!', 'Вот это да!'],
   praise_beautiful: [
     'How beautiful!',

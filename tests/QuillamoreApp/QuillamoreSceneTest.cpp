@@ -1,5 +1,6 @@
 #include "QuillamoreApp/Board/QuillamoreScene.h"
 
+#include "Brastel/GameInterface/GameUtils.h"
 #include "Platform/Device/Files.h"
 #include "Platform/Display/Painter.h"
 #include "TinyPicture.h"
@@ -34,6 +35,7 @@ protected:
 
     QuillamoreSceneTest() {
         std::vector<std::string> names{"white_square",
+                                       "selected_dot",
                                        "board_frame",
                                        "shelf",
                                        "paint",
@@ -255,6 +257,42 @@ TEST_F(QuillamoreSceneTest, AFinishedPictureIsSavedAndCountedOnce) {
     Run(2);
     EXPECT_EQ(appSettings().Get("animals_images_finished").AsUnsigned(), 1U);
     EXPECT_EQ(appSettings().Get("animals_images_started").AsUnsigned(), 1U);
+}
+
+TEST_F(QuillamoreSceneTest, TheEndWaitsForAnAnswer) {
+    WriteAtlas("assets/global/exit", {"ok", "cancel"});
+    SetPicture(Rows(12, std::string(12, '1')));
+    Start();
+    const XmlElement data = XmlElement::Parse(R"(<game_utils><exit_dialog spritesheet_path="exit" mode="relative">
+        <object name="ok" x="100" y="800" width="100" height="100"/>
+        <object name="cancel" x="300" y="800" width="100" height="100"/></exit_dialog></game_utils>)");
+    GameUtils utils(data, gameInfo(), *game);
+    Tap("magicWandColor");
+    Tap(Cell{0, 0});   // it has more than a second to do
+    game->BackButtonHandler();
+    Run(4);
+    EXPECT_EQ(StoredCells(), 144U);
+    EXPECT_FALSE(stage().ChildByName("share_bar"));
+    Tap("cancel");
+    Run(2);
+    EXPECT_TRUE(stage().ChildByName("share_bar"));
+}
+
+TEST_F(QuillamoreSceneTest, TheLastPaintIsOnTheScreen) {
+    const Rows rows{"1234567899"};
+    SetPicture(rows);
+    const CellGrid grid(*TinyPicture(rows));
+    PictureProgress painted(grid, "animals_cat");
+    for (int column = 1; column < columnCount; ++column)
+        painted.Add({0, column});
+    painted.Flush();
+    Start();
+    const Rectangle last = dynamic_cast<ColorsToolbar&>(*stage().ChildByName("colors_toolbar"))
+                               .content()
+                               .ChildByName("color_1")
+                               ->StageBounds();
+    EXPECT_GE(last.x, 0);
+    EXPECT_LE(last.x + last.width, STAGE_WIDTH);
 }
 
 TEST_F(QuillamoreSceneTest, TheShareViewOfAHalfPictureLeadsBackToThePaints) {

@@ -1,6 +1,6 @@
 // Animal balloons, and the confetti that is in them.
 const { INK, PAPER, path, circle, ellipse, rect, stroke } = require('../../../tools/contentkit/drawing/recipes');
-const { PINK, BLUSH, MANGO, BUTTER, LEAF, SKY, CREAM, lighter } = require('../../look/pen');
+const { PINK, BLUSH, MANGO, BUTTER, LEAF, SKY, CREAM } = require('../../look/pen');
 const { pen, times, both, mirrored, polar, pair, whole, limb, lobed, put, motif, burst } = require('../../look/pen');
 const { STAR, HEART } = require('../../look/parts');
 const { dice } = require('../../look/outdoors');

@@ -15,7 +15,7 @@ const STRINGS = {
 const tied = (draw, colour, string) => draw.flat(stroke(STRINGS[string], INK, 3.5)) + draw.small(path(KNOT, colour));
 // What a quick one leaves behind it, upwards from the pen: air, and a tail of bows. Fingers that come late still catch it
 const AIR =
-  'M-72 0C-84 -.5 -68 -.8 -60 -1Q-42 -.84 -28 -.84Q-10 -.84 0 -.96Q10 -.84 28 -.84Q42 -.84 60 -1C68 -.8 84 -.5 72 0Z';
+  'M0 0C-48 -.02 -74 -.16 -68 -.36C-60 -.58 -32 -.72 -20 -.86Q-12 -.94 6 -1Q22 -.84 42 -.68C60 -.54 74 -.38 70 -.26C64 -.08 40 0 0 0Z';
 const TAIL = 'M0 0C-10 -.2 -30 -.3 -14 -.46S30 -.6 14 -.76S-14 -.9 -6 -.94';
 const BOWS = [
   [-16, 0.42, 64, -12],
@@ -25,7 +25,7 @@ const BOWS = [
 const trail = (draw, length, colour) => {
   const flowing = d => moved(d, (x, y) => [x, y * length]);
   return (
-    draw.flat(faint(0.45, path(flowing(AIR), '#fff')), stroke(flowing(TAIL), INK, 3.5)) +
+    draw.flat(faint(0.27, path(flowing(AIR), '#fff')), stroke(flowing(TAIL), INK, 3.5)) +
     each(BOWS, (x, up, size, turn) => draw.on(x, -up * length, 1, turn).small(bow(0, 0, size, colour)))
   );
 };

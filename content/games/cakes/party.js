@@ -164,7 +164,7 @@ const SONG = {
 };
 function partySounds(kit, folder) {
   const { loop, ...notes } = SONG;
-  kit.effect(`${folder}/happy_birthday`, { notes, loop });
+  kit.effect(`${folder}/happy_birthday`, { notes, loop, loudness: -24 }); // behind the balloons
   kit.effect(`${folder}/balloon_pop`, effects.games.balloon);
 }
 

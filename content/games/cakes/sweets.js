@@ -195,19 +195,17 @@ const TOP = {
 };
 
 // ---------- those that move: `t` goes from 0 to 1 and back; at most 125 high ----------
+// A star shines where others burn: who looks over the cake has his nose there
 const candle = fill => t =>
   rect(-12, -78, 24, 78, 6, fill) +
   stroke('M-9 -56l18 -10M-9 -34l18 -10M-9 -12l18 -10', PAPER, 6) +
   put(
     0,
-    -78,
-    1,
-    0,
-    group(
-      `skewX(${t * 22 - 11}) scale(1 ${0.9 + 0.1 * Math.sin(t * Math.PI)})`,
-      path('M0 -46C24 -22 20 0 0 0S-22 -22 0 -46Z', '#FFB43D'),
-      unlined(ellipse(0, -12, 7, 9, '#FFF3B8')),
-    ),
+    -98,
+    0.9 + 0.1 * Math.sin(t * Math.PI),
+    t * 30 - 15,
+    shape(STAR, 0, 0, 0.5, '#FFC93C'),
+    gleam('M-9 -5q2 -5 6 -7', 4),
   );
 const MOVING = {
   blue_candle: candle(ICING_BLUE),

@@ -1,28 +1,30 @@
-// Bubbles and what is in them. Dots lie as on a die, and each number has a colour of its own.
-const { INK, mix, path, circle, ellipse, stroke, faint } = require('../../../tools/contentkit/drawing/recipes');
+// Bubbles and what is in them. Starfish lie like the dots on a die, and each number has a colour of its own.
+const { INK, mix, path, circle, stroke, faint } = require('../../../tools/contentkit/drawing/recipes');
 const { CHERRY, MANGO, LEAF, SKY, GRAPE, PINK, MINT, BUTTER, CREAM } = require('../../look/pen');
-const { pen, each, times, polar, gleam, twinkle } = require('../../look/pen');
+const { lighter, pen, each, times, polar, put, gleam, twinkle } = require('../../look/pen');
+const { STAR } = require('../../look/parts');
 const { eye } = require('../../look/cast');
 const { frames } = require('../../look/actors');
 const { named } = require('../../look/sets');
 
 // prettier-ignore
 const DOTS = [
-  { colour: GRAPE,  r: 42, places: [[0, 0]] },
-  { colour: MANGO,  r: 32, places: [[-31, -31], [31, 31]] },
-  { colour: LEAF,   r: 29, places: [[0, -44], [-42, 28], [42, 28]] },
-  { colour: SKY,    r: 26, places: [[-37, -37], [37, -37], [-37, 37], [37, 37]] },
-  { colour: CHERRY, r: 21, places: [[-45, -45], [45, -45], [0, 0], [-45, 45], [45, 45]] },
+  { colour: GRAPE,  r: 52, places: [[0, 0]] },
+  { colour: MANGO,  r: 35, places: [[-31, -31], [31, 31]] },
+  { colour: LEAF,   r: 32, places: [[0, -44], [-42, 28], [42, 28]] },
+  { colour: SKY,    r: 27, places: [[-37, -37], [37, -37], [-37, 37], [37, 37]] },
+  { colour: CHERRY, r: 24, places: [[-45, -45], [45, -45], [0, 0], [-45, 45], [45, 45]] },
 ];
 
 // 220 wide at scale 1. They are seen small, so their line is thick
 function dots(draw, count) {
-  const { colour, r, places } = DOTS[count - 1];
-  return draw.flat(
-    each(places, (x, y) =>
-      circle(x, y, r + 7, INK) + circle(x, y, r, mix(colour, INK, 0.16)) + circle(x - r * 0.08, y - r * 0.1, r * 0.86, colour) +
-      faint(0.85, ellipse(x - r * 0.36, y - r * 0.42, r * 0.24, r * 0.19, '#fff'))), // prettier-ignore
-  );
+  const { colour, r, places } = DOTS[count - 1],
+    size = r * 2.15;
+  const starfish =
+    put(0, 0, size / 100, 0, stroke(STAR, INK, 1100 / size), path(STAR, mix(colour, INK, 0.16))) +
+    put(-r * 0.06, -r * 0.08, size / 113, 0, path(STAR, colour)) +
+    times(5, i => circle(...polar(r * 0.62, i * 72 - 90), r * 0.13, lighter(colour)));
+  return draw.flat(each(places, (x, y) => put(x, y, 1, 0, starfish)));
 }
 const pearlyDisc = draw => draw.flat(faint(0.25, circle(0, 0, 106, '#fff')), faint(0.6, circle(0, 0, 97, '#fff')));
 

@@ -2,7 +2,7 @@
 const { INK, PAPER, CANDY, path, rect, stroke, faint } = require('../../../tools/contentkit/drawing/recipes');
 const { board, coin, heart } = require('../../look/parts');
 const { pen, foam, twinkle, soapBubble, printed } = require('../../look/pen');
-const { SUN, named, digits, bubbles, backButton, nextButton, videoButton, resultBoard } = require('../../look/sets');
+const { SUN, named, digits, bubbles, backButton, nextButton, videoButtons, resultBoard } = require('../../look/sets');
 const { dish } = require('./crockery');
 const { tap, sponge } = require('./sink');
 const { icon } = require('./machine');
@@ -96,7 +96,7 @@ const results = {
   proud,
   soapy,
   exit: nextButton(),
-  add_life: videoButton('life'),
+  ...videoButtons('add_life', 'life'),
   ...digits('num_', { size: 80 }),
   ...digits('sun_', { size: 80, colour: SUN }),
 };

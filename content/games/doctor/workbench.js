@@ -12,9 +12,7 @@ const {
   steps,
   each,
   both,
-  whole,
   within,
-  puff,
   twinkle,
   gleam,
   stitched,
@@ -92,8 +90,12 @@ const box =
   compartment(600, 556);
 
 // ---------- the tools, 90 wide. The whole sponge works; brush and lace with their lower left corner ----------
-const striped = (top, bottom) => steps(top, bottom, 24, y => stroke(`M-30 ${y}l60 -12`, PAPER, 8));
 const screen = pen();
+// One big feather that hangs from a ring
+const FEATHER =
+  'M60 50C74 60 84 86 84 114Q84 130 66 136Q84 142 80 164Q76 180 60 184Q76 192 68 210C58 238 38 260 20 272Q10 276 9 262C7 244 8 226 11 214Q26 212 32 202Q12 202 10 184Q10 160 14 142Q28 142 36 130Q22 130 18 124C24 92 42 62 60 50Z';
+const QUILL = 'M58 56C58 130 44 200 20 258';
+const BARBS = 'M58 104L74 88M54 150L70 152M45 202L60 200M57 110L38 100M50 164L24 164M38 222L20 230';
 const TOOLS = {
   blood: [
     60,
@@ -118,17 +120,8 @@ const TOOLS = {
   ],
   germs: [
     280,
-    screen.on(64, 6, 1, 6)(path(whole('M0 0Q18 0 19 22C21 70 11 110 10 170L0 170'), CHERRY), striped(46, 96)) +
-      screen.on(
-        41,
-        214,
-        1,
-        14,
-      )(
-        puff(0, 0, 24, 52, 11, '#7FCBF7'),
-        stroke('M0 -50V38M0 -24l14 18M0 -24l-14 18M0 4l13 18M0 4l-13 18', '#E3F5FE', 5),
-      ) +
-      screen.on(51, 158, 1, 10).small(rect(-19, -12, 38, 24, 9, BUTTER)),
+    screen(path(FEATHER, '#7FCBF7'), stroke(BARBS, '#A9DDFA', 5), stroke(QUILL, '#E9F8FF', 7)) +
+      screen.cord('M62 9A20 20 0 0 1 62 49A20 20 0 0 1 62 9', WOOD, 9),
   ],
   stitch: [
     280,

@@ -15,8 +15,6 @@ const {
   put,
   twinkle,
 } = require('../../look/pen');
-const { friend } = require('../../look/cast');
-const { OUTFITS, HATS } = require('../../look/wardrobe');
 const { frames } = require('../../look/actors');
 const { named, hintHand } = require('../../look/sets');
 const { wash, plane, billows, tintedCloud } = require('../../look/outdoors');
@@ -103,7 +101,7 @@ function swiping(share) {
   );
 }
 
-// ---------- the stall ----------
+// ---------- the stall: food falls everywhere, so nobody stands in it ----------
 const LEMON = '#FFF0A6',
   CLOTH = '#FFFDF2',
   WOOD = '#F3DDB4';
@@ -127,14 +125,6 @@ const crate = (x, colour, light) =>
     stroke('M-84 -32H84', '#E3C08C', 5),
     rect(-24, -52, 48, 11, 5, '#DDB884'),
   );
-const grocer = () =>
-  friend(pen(616, 1164, 0.46), 'hamster', {
-    wear: OUTFITS.apron,
-    hat: HATS.straw,
-    gaze: [-0.8, -1],
-    tilt: -6,
-    arms: [118, 104],
-  });
 const stall = () =>
   wash(['#C9EBF7', '#E6F7F0'], 100, 1000) +
   each(
@@ -159,11 +149,11 @@ const stall = () =>
       [-70, '#D9CDF3', '#EBE4FA'],
       [156, '#FBD2B0', '#FDE6D2'],
       [384, '#F7C4C8', '#FBDFE0'],
+      [612, '#F5E08E', '#FBF0C4'],
       [838, '#C9E8AE', '#E2F4D2'],
     ],
     crate,
   ) +
-  grocer() +
   rect(LEFT, 1116, WIDE, HIGH, 0, WOOD) +
   times(12, i => path(`M${-192 + i * 96} 1146h96v96a48 40 0 0 1 -96 0Z`, i % 2 ? LEMON : CLOTH)) +
   rect(LEFT, 1116, WIDE, 34, 0, '#EBCB98');

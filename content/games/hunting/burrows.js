@@ -33,9 +33,9 @@ function holes(name, colours, scale = 1, trinket = () => '') {
 
 // Blue, knotted and dripping; 140 wide round its middle
 const SKIN = 'M0 -66C44 -66 70 -34 70 6C70 82 -70 82 -70 6C-70 -34 -44 -66 0 -66Z';
-const DRIPS = [[38, -92, -40], [58, -70, -20], [-40, -92, 40]]; // prettier-ignore
+const DRIPS = [[0, -92, 0], [-36, -84, 26], [-64, -68, 44]]; // prettier-ignore
 const waterBalloon = draw =>
-  draw.small(path('M-4 -66Q-4 -80 -13 -86Q0 -94 13 -86Q4 -80 4 -66Z', SKY)) +
+  draw.on(0, 0, 1, 42).small(path('M-4 -66Q-4 -80 -13 -86Q0 -94 13 -86Q4 -80 4 -66Z', SKY)) +
   draw.lined(
     marked(
       SKIN,
@@ -47,7 +47,7 @@ const waterBalloon = draw =>
     ),
     gleam('M-52 0Q-52 -34 -24 -48', 9),
   ) +
-  draw.small(ellipse(0, -69, 9, 5, '#2B6FC2')) +
+  draw.on(0, 0, 1, 42).small(ellipse(0, -69, 9, 5, '#2B6FC2')) +
   each(DRIPS, (x, y, turn) => draw.on(x, y, 0.95, turn).small(path(DROP, '#7FCBF7')));
 
 const SOUNDS = {

@@ -14,7 +14,7 @@ const {
   ink,
   ground,
 } = require('../../../tools/contentkit/drawing/recipes');
-const { PINK, BLUSH, MANGO, BUTTER, LEAF, SKY } = require('../../look/pen');
+const { PINK, BLUSH, MANGO, BUTTER, LEAF, SKY, lighter } = require('../../look/pen');
 const { pen, times, each, limb, moved, put, within, puff, motif, gleam, specks } = require('../../look/pen');
 const { STAR, HEART } = require('../../look/parts');
 const { named } = require('../../look/sets');
@@ -188,12 +188,13 @@ const eaten = (name, field, drawing, bites, crumbs) =>
 const crumbs = fill =>
   each(
     [
-      [-22, -5, 5],
-      [-4, -4, 3.5],
-      [16, -6, 6],
-      [30, -3, 3],
+      [-24, -5, 0.9, 10],
+      [-5, -4, 0.6, 50],
+      [15, -6, 1.1, -24],
+      [31, -4, 0.6, 32],
     ],
-    (x, y, r) => pen(x, y).small(circle(0, 0, r, fill)),
+    (x, y, size, turn) =>
+      put(x, y, size, turn, path('M-9 5L-2 -7L9 3Z', fill), path('M-7 3L-2 -6L5 1Z', lighter(fill))),
   );
 
 const numbered = (list, pictures) => named(list.map((thing, i) => pictures(thing, i + 1)));

@@ -46,7 +46,9 @@ const PRINTS = {
 
 // ---------- cuts: an outline, its trimmings, and where it gets dirty: at the chest, a sleeve, a knee. What has a waistband is clipped below a hanger ----------
 const collar = trim => stroke('M-26 2Q0 36 26 2', trim, 18);
-const waistband = trim => rect(-70, 0, 140, 30, 0, trim);
+// One looks into it from above: without that, what lies folded in a basket is taken for a book
+const opening = (x, rx, trim) => ellipse(x, 6, rx, 13, mix(darker(trim), GRAPE, 0.3));
+const waistband = trim => rect(-70, 0, 140, 30, 0, trim) + opening(0, 44, trim);
 const buttons = (fill, ...places) => each(places, (x, y) => circle(x, y, 5, fill));
 const CUTS = {
   tee: {
@@ -156,6 +158,7 @@ const socks = (fill, print, printed) => ({
           path(SOCK, fill),
           PRINTS[print](printed),
           rect(-10, 0, 60, 28, 0, printed),
+          opening(19, 20, printed),
           circle(66, 152, 24, printed),
           ...marks,
         ),

@@ -15,7 +15,7 @@ const { CHERRY, PINK, BUTTER, pen, times, each, lobed, twinkle, within, motif } 
 const { STAR, button, track, filling, coin, star, word } = require('../../look/parts');
 const { cloud, tuft } = require('../../look/places');
 const { dice, wash, tintedCloud, tree } = require('../../look/outdoors');
-const { SUN, digits, hearts, hintHand, backButton, signButton, videoButton, resultBoard } = require('../../look/sets');
+const { SUN, digits, hearts, hintHand, backButton, signButton, videoButtons, resultBoard } = require('../../look/sets');
 const { cheering } = require('./penguin');
 
 // A window is 700 x 446, in a picture that keeps room to its right and below; its frame is 32 wide
@@ -104,7 +104,7 @@ const result = {
   hero: cheering,
   new_top: { svg: rosette, w: 190, h: 190 },
   exit: backButton(232, 188),
-  add_life: videoButton('life', 196, 162),
+  ...videoButtons('add_life', 'life', 196, 162),
   ...digits('num_', { size: 84, w: 67, h: 96 }),
   ...digits('sun_', { size: 84, w: 67, h: 96, colour: SUN }),
 };

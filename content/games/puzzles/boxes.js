@@ -4,6 +4,8 @@
 //   box(fromRight(5), standingOn(1110), 390, 320)       keeps to the right edge, and stands on a line
 //   box(off(bus.x, 70), standingOn(off(bus.y, 43)), …)  rides on another box
 //
+//   withAir(box(533, 81, 158, 139))                 keeps its size: what stands in it leaves air above itself
+//
 // A length is so many of each unit: { W: 1, s: -5 } is the stage's width less five design units.
 const DESIGN = { s: 1, sx: 1, sy: 1, W: 768, H: 1280 };
 
@@ -28,6 +30,7 @@ function box(x, y, width, height) {
     place = (value, unit, size) => (typeof value === 'function' ? value(size) : inUnit(unit, value));
   return { x: place(x, 'sx', w), y: place(y, 'sy', h), w, h };
 }
+const withAir = box => ({ ...box, hasAir: true });
 // The same box, placed by shares of the stage, whatever design size the app is given
 function byStage({ x, y, w, h }) {
   const shares = ({ sx = 0, sy = 0, ...rest }) => sum(rest, { W: sx / DESIGN.W, H: sy / DESIGN.H });
@@ -43,4 +46,4 @@ const attributesOf = ({ x, y, w, h }) =>
   `x="${written(x)}" y="${written(y)}" width="${written(w)}" height="${written(h)}"`;
 
 // prettier-ignore
-module.exports = { sum, part, off, inDesign, fromRight, overhanging, centred, standingOn, box, byStage, attributesOf };
+module.exports = { sum, part, off, inDesign, fromRight, overhanging, centred, standingOn, box, withAir, byStage, attributesOf };

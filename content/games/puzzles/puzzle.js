@@ -7,7 +7,8 @@
 //     hollow: '#D9A273',                      the colour of the silhouettes
 //     stills: { fence: [shapes, box] },       each drawn in a field of the size of its box; or rows [name, shapes, box]
 //     standing: true,                         the things touch the lower edges of their boxes
-//     airy: true,                             small things have air round them, and so are easier to put down
+//     air: 'around',                          small things have air on all sides, and so are easier to put down;
+//                                             'none': no box grows, for things that touch each other
 //     table: [[piece, box, hollow], …],       a piece is a function of a pen; it is drawn as large as its box allows
 //     card: closeUp(…),
 //   });
@@ -54,32 +55,47 @@ function fitted(piece, w, h, margin = LINE + RIM) {
   };
 }
 
-// Air above and beside a picture, and the box that then shows it in the same place
-const inAir = ({ svg, w, h }) => {
-  const [width, height] = [Math.max(w, AIRY), Math.max(h, AIRY)];
-  return { svg, x: (w - width) / 2, y: h - height, w: width, h: height };
-};
-const boxInAir = ({ x, y, w, h }) => {
-  const [wider, higher] = [w, h].map(length => Math.max(0, AIRY - inDesign(length)));
-  return { x: off(x, -wider / 2), y: off(y, -higher), w: off(w, wider), h: off(h, higher) };
-};
+// A thing hangs above the finger that carries it, and half of its picture must cover the silhouette. A child points at
+// the middle: with air above both that is enough. Above a wide thing there is more, for the ribbon has room for a square
+const AIR = 0.15; // of a thing's height
+const airAbove = ({ w, h }) => Math.max(AIR, Math.min(w / h - 1, 0.4));
+function inAir(drawn, air, least = 0) {
+  const [w, h] = [Math.max(drawn.w, least), Math.max(drawn.h * (1 + air), least)];
+  return { svg: drawn.svg, x: (drawn.w - w) / 2, y: drawn.h - h, w, h };
+}
 
-// A thing and its silhouette for each row. The ribbon shows a small thing larger than its box, so it is drawn larger
+// A thing's picture, and the box that shows it where the table has it
+// The ribbon shows a small thing larger than its box, so it is drawn larger
 // Things that stand on furniture leave no room under them for the silhouette's rim
-function itemsOf(table, hollow, standing = false, airy = false) {
-  const pairs = table.flatMap(([piece, box, colour = hollow], i) => {
-    const [w, h] = [inDesign(box.w), inDesign(box.h)],
-      zoom = !airy && Math.min(w, h) < 100 ? 1.5 : 1,
-      sunk = standing ? RIM : 0,
-      whole = fitted(piece, w * zoom, h * zoom + sunk),
-      drawn = { ...whole, h: whole.h - sunk },
-      item = airy ? inAir(drawn) : drawn;
-    return [
-      [`obj_${2 * i + 1}`, item],
-      [`obj_${2 * i + 2}`, { ...item, svg: silhouette(item.svg, colour), ...(standing && { beyond: 'bottom' }) }],
-    ];
-  });
-  return Object.fromEntries(pairs);
+function placed(piece, box, { standing, air }) {
+  const [w, h] = [inDesign(box.w), inDesign(box.h)],
+    zoom = air !== 'around' && Math.min(w, h) < 100 ? 1.5 : 1,
+    sunk = standing ? RIM : 0,
+    whole = fitted(piece, w * zoom, (box.hasAir ? h / (1 + AIR) : h) * zoom + sunk),
+    drawn = { ...whole, h: whole.h - sunk };
+  if (box.hasAir) return { picture: inAir(drawn, AIR), box };
+  if (air === 'none') return { picture: drawn, box };
+  const picture = inAir(drawn, airAbove(drawn), air === 'around' ? AIRY : 0),
+    [wider, higher] = [(picture.w - drawn.w) / zoom, (picture.h - drawn.h) / zoom];
+  return {
+    picture,
+    box: { x: off(box.x, -wider / 2), y: off(box.y, -higher), w: off(box.w, wider), h: off(box.h, higher) },
+  };
+}
+
+// A thing and its silhouette for each row, and their boxes
+function itemsOf(table, hollow, options) {
+  const items = table.map(([piece, box]) => placed(piece, box, options)),
+    hollowOf = ({ svg, ...field }, colour = hollow) => ({
+      ...field,
+      svg: silhouette(svg, colour),
+      ...(options.standing && { beyond: 'bottom' }),
+    });
+  const pairs = items.flatMap(({ picture }, i) => [
+    [`obj_${2 * i + 1}`, picture],
+    [`obj_${2 * i + 2}`, hollowOf(picture, table[i][2])],
+  ]);
+  return { pictures: Object.fromEntries(pairs), boxes: items.map(({ box }) => box) };
 }
 
 // A plank with a pocket behind each of the ribbon's slots
@@ -110,21 +126,22 @@ const listedIn = (host, element) =>
 function puzzle(
   kit,
   name,
-  { priority, price, surprise, background, hollow, stills = {}, standing, airy, table, card: picture },
+  { priority, price, surprise, background, hollow, stills = {}, table, card: picture, ...options },
 ) {
   const id = `${name}_orginization`,
     path = `games/puzzles/${name}`,
     still = Array.isArray(stills) ? stills.map(([key, ...piece]) => [key, piece]) : Object.entries(stills);
   const hidden = table.findIndex(([, { y, h }]) => inDesign(y) + inDesign(h) > RIBBON_TOP);
   if (hidden >= 0) throw Error(`Target ${hidden} of ${name} reaches under the ribbon`);
+  const { pictures, boxes } = itemsOf(table, hollow, options);
   kit.atlas(`global/${path}`, {
     ...framePictures(background, table.length),
     ...Object.fromEntries(still.map(([key, [svg, { w, h }]]) => [key, { svg, w: inDesign(w), h: inDesign(h) }])),
-    ...itemsOf(table, hollow, standing, airy),
+    ...pictures,
   });
   const layout = [
     ...still.map(([key, [, box]]) => `<still name="${key}" ${attributesOf(box)}/>`),
-    ...table.map(([, box]) => `<target ${attributesOf(airy ? boxInAir(box) : box)}/>`),
+    ...boxes.map(box => `<target ${attributesOf(box)}/>`),
   ];
   kit.addData(
     listedIn(

@@ -1,26 +1,33 @@
 // Rockets, each with a friend at the window.
-const { PAPER, path, circle, ellipse, rect } = require('../../../tools/contentkit/drawing/recipes');
+const { PAPER, mix, path, circle, ellipse, rect, faint } = require('../../../tools/contentkit/drawing/recipes');
 const { CHERRY, MANGO, BUTTER, LEAF, MINT, SKY, ICE, GRAPE } = require('../../look/pen');
-const { pen, times, both, whole, moved, motif, gleam, dust } = require('../../look/pen');
+const { pen, times, both, whole, moved, lobed, put, motif, gleam } = require('../../look/pen');
 const { STAR, HEART } = require('../../look/parts');
 const { frames } = require('../../look/actors');
 const { head, paw } = require('../../look/cast');
 
 const HULL = whole('M0 -150Q8 -150 16 -142C44 -114 62 -70 62 -14C62 30 52 66 40 90L0 90');
 const FIN = 'M44 14C68 28 72 70 68 108Q64 122 55 111Q48 94 34 88Z';
-const SMOKE = 9; // rows of puffs, one behind the other: a hand that comes late still catches the rocket by them
+const SMOKE = 9; // puffs, one behind the other: a hand that comes late still catches the rocket by them
 const FLAME = whole('M0 -6L24 -6C40 10 40 34 30 54Q26 46 20 44C20 62 10 74 0 84');
 
 // The flame flickers and leaves puffs behind; `time` goes round from 0 to 1
-function exhaust(draw, time) {
+function exhaust(draw, time, leavesSmoke) {
   const flicker = Math.sin(time * 4 * Math.PI),
-    puffs = i => {
-      const age = (i + time) / SMOKE,
-        size = 1.4 + Math.sin(age * Math.PI);
-      return both(side => dust(side * 11 * size, 66 + age * 330 + side * 12, size, '#E8E1F8'));
+    puff = i => {
+      const age = (SMOKE - 1 - i + time) / SMOKE,
+        lobes = lobed(7, 24 + 19 * age + 5 * Math.sin(age * 21)),
+        tint = mix('#FFF6DF', '#E4F0FC', age);
+      return put(
+        (8 + 9 * age) * Math.sin(age * 14),
+        60 + age * 340,
+        1,
+        age * 200,
+        faint(1 - 0.68 * age ** 2, path(lobes, mix(tint, GRAPE, 0.16)), put(-2, -4, 0.92, 0, path(lobes, tint))),
+      );
     };
   return (
-    draw.flat(times(SMOKE, puffs)) +
+    (leavesSmoke ? draw.flat(times(SMOKE, puff)) : '') +
     draw.on(
       0,
       0,
@@ -49,8 +56,8 @@ function passenger(draw, { friend, colour, mood, blink }, time) {
 }
 
 // 150 wide, round (0, 0): its tip is at -150, its smoke ends at 540
-const rocket = (draw, looks, time = 0) =>
-  exhaust(draw.on(0, 104), time) +
+const rocket = (draw, looks, time = 0, leavesSmoke = true) =>
+  exhaust(draw.on(0, 104), time, leavesSmoke) +
   draw(rect(-30, 80, 60, 26, 9, '#A99FBC')) +
   both(side => draw.on(0, 0, 1, 0, side < 0)(path(FIN, looks.colour))) +
   draw(

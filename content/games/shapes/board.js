@@ -1,13 +1,14 @@
 // The chalkboard and all that goes on it. A cell is as large as a paint bucket's picture, and things on the board are
 // shown at four fifths of that.
 const { INK, PAPER, WOOD, path, circle, rect, stroke, faint } = require('../../../tools/contentkit/drawing/recipes');
-const { CHERRY, SKY, LEAF, GRAPE, PINK, pen, times, each, put, gleam } = require('../../look/pen');
+const { PINK, pen, times, each, put, gleam } = require('../../look/pen');
 const { face } = require('../../look/cast');
 const { bucket } = require('../../look/parts');
 const { named } = require('../../look/sets');
 
-const YELLOW = '#FFD23F';
-const COLOURS = [CHERRY, SKY, YELLOW, LEAF, GRAPE];
+const YELLOW = '#FFE04A';
+// Each differs from the others in lightness too, for children who cannot tell red from green, or blue from violet
+const COLOURS = ['#E93F5E', '#4BB1F5', YELLOW, '#74DA90', '#8552D8'];
 const CELL = { w: 153, h: 170 };
 const [SLATE, CHALK] = ['#4F9486', '#F4FBF3'];
 const inCell = draw => ({ svg: draw(pen(CELL.w / 2, CELL.h / 2)), ...CELL });

@@ -1,10 +1,11 @@
 // The turtle brings coloured shapes to the chalkboard in the schoolyard.
 const { backdrop, pen, CHERRY, SKY } = require('../../look/pen');
 const { friend } = require('../../look/cast');
+const { HATS } = require('../../look/wardrobe');
 const { card, air, hill } = require('../../menus/card');
 const { spoken } = require('../../words/words');
 const { YELLOW, shape, boardPictures } = require('./board');
-const { helmet, turtlePictures } = require('./turtle');
+const { turtlePictures } = require('./turtle');
 const { schoolyard } = require('./schoolyard');
 
 const NAMES = {
@@ -26,7 +27,7 @@ module.exports = kit => {
 const juggling = () =>
   air('#BFE8D2') +
   hill(170, '#9BD6B6') +
-  friend(pen(96, 240, 0.27), 'turtle', { arms: [118, 118], mood: 'laughing', gaze: [0, -0.6], hat: helmet }) +
+  friend(pen(96, 240, 0.27), 'turtle', { arms: [118, 118], mood: 'laughing', gaze: [0, -0.6], hat: HATS.helmet }) +
   shape(pen(34, 62, 0.4, -14), 'trg', CHERRY) +
   shape(pen(97, 29, 0.36, 8), 'str', YELLOW) +
   shape(pen(158, 60, 0.38, 14), 'sqr', SKY);

@@ -1,15 +1,12 @@
 // The turtle on its scooter, and holding up the paper on which the shapes appear.
 const { PAPER, path, circle, rect, stroke, ground } = require('../../../tools/contentkit/drawing/recipes');
-const { CHERRY, MANGO, SKY, CREAM, BUTTER, pen, times, put, gleam } = require('../../look/pen');
+const { CHERRY, MANGO, SKY, BUTTER, pen, times, put } = require('../../look/pen');
 const { friend, paw } = require('../../look/cast');
+const { HATS } = require('../../look/wardrobe');
 const { frames } = require('../../look/actors');
 
 const [WIDTH, HEIGHT, FLOOR] = [440, 440, 416];
 const STEEL = '#DCD5EA';
-
-const helmet = draw =>
-  draw(path('M-160 -52C-168 -236 168 -236 160 -52Q0 -104 -160 -52Z', MANGO), stroke('M0 -200V-70', CREAM, 44)) +
-  draw.flat(gleam('M-128 -100Q-108 -138 -64 -150', 12));
 
 const wheel = (draw, x, turn) =>
   draw.on(x, -29)(circle(0, 0, 27, '#7A62A8')) +
@@ -44,7 +41,7 @@ function riding(share) {
       tilt: 4 + swing * 2,
       gaze: [-0.8, 0],
       mood: 'laughing',
-      hat: helmet,
+      hat: HATS.helmet,
     })
   );
 }
@@ -56,7 +53,12 @@ function presenting() {
   return (
     ground(265, FLOOR * 1.25, 470, 0.2) +
     scooter(draw.on(322, FLOOR - 2, 0.58, 0, true)) +
-    friend(draw.on(116, FLOOR, 0.5), 'turtle', { arms: [26, [210, -290]], tilt: -4, gaze: [0.9, -0.2], hat: helmet }) +
+    friend(draw.on(116, FLOOR, 0.5), 'turtle', {
+      arms: [26, [210, -290]],
+      tilt: -4,
+      gaze: [0.9, -0.2],
+      hat: HATS.helmet,
+    }) +
     paper(rect(-92, -102, 186, 204, 20, PAPER)) +
     paw(draw.on(214, 270, 0.5, -80), 'turtle')
   );
@@ -67,4 +69,4 @@ const turtlePictures = {
   turtle_paper: { svg: presenting(), w: WIDTH * 1.25, h: HEIGHT * 1.25 },
 };
 
-module.exports = { helmet, turtlePictures };
+module.exports = { turtlePictures };

@@ -70,7 +70,7 @@ const BIRDS = {
       face(draw.on(0, 0, 0.18), { gap: 62, mood: 'calm', beak: MANGO }),
   },
   flamingo: {
-    words: ['flamingo', 'Flamingo', 'flamenco', 'flamant rose', 'flamingo', 'flamingo', 'фламинго'],
+    words: ['flamingo', "[[flam'INgo:]]", 'flamenco', "flamant [[r'oz]]", "[[fla:m'INgo:]]", 'flamingo', 'фламинго'],
     draw: draw =>
       draw.cord('M10 36V65H-2M24 36L38 50L14 54', MANGO, 4) +
       draw(

@@ -2,6 +2,7 @@
 const { PAPER, path, circle, ellipse, stroke } = require('../../../tools/contentkit/drawing/recipes');
 const { CHERRY, MANGO, SKY, GRAPE, PINK, BUTTER, ICE, CREAM, whole, each, both, gleam } = require('../../look/pen');
 const { face } = require('../../look/cast');
+const { bow } = require('../../look/wardrobe');
 
 const smile = (draw, x, y, size, mood) => face(draw.on(x, y, size), { mood, gap: 60 });
 
@@ -31,13 +32,7 @@ const TOYS = {
     words: ['kite', 'Drachen', 'cometa', 'cerf-volant', 'vlieger', 'pipa', 'воздушный змей'],
     draw: draw =>
       draw.cord('M10 42Q18 70 36 56T62 44', PAPER, 3) +
-      each(
-        [
-          [34, 57, -20],
-          [58, 45, 0],
-        ],
-        (x, y, turn) => draw.on(x, y, 1, turn).small(path('M0 0L-8 -10H8L-8 10H8Z', CHERRY)),
-      ) + // prettier-ignore
+      draw.small(bow(31, 58, 26, CHERRY, -20), bow(56, 46, 22, SKY, 12)) +
       draw.on(
         -8,
         -14,
@@ -81,7 +76,7 @@ const TOYS = {
       smile(draw, 0, 36, 0.22, 'calm'),
   },
   balloon: {
-    words: ['balloon', 'Luftballon', 'globo', 'ballon', 'ballon', 'balão', 'шарик'],
+    words: ['balloon', 'Luftballon', 'globo', 'ballon de baudruche', 'ballon', 'balão', 'шарик'],
     draw: draw =>
       draw.cord('M0 46Q-14 58 2 62T26 64', PAPER, 3) +
       draw.small(path('M0 34L10 49H-10Z', PINK)) +

@@ -148,7 +148,7 @@ module.exports = {
     smile(draw, -40, 94, 0.42),
   // ---------- houses ----------
   lighthouse: draw =>
-    draw(path(pair('M30 -90L146 -126V-50Z'), BUTTER)) +
+    draw(path('M30 -96L146 -146V-84L30 -72ZM-30 -96L-146 -84V-22L-30 -72Z', BUTTER)) +
     draw(rect(-34, -112, 68, 56, 0, SUN) + path('M-50 -110L0 -150L50 -110Z', CHERRY)) +
     draw(
       path('M-54 -54H54L78 140H-78Z', PAPER),

@@ -135,7 +135,7 @@ module.exports = {
     draw(rect(-68, 54, 56, 22, 10, BARK)),
   mole: draw =>
     draw(rect(-80, -100, 160, 200, 78, STONE), ellipse(0, 70, 46, 40, SILVER)) +
-    draw(path(whole('M0 -140C50 -140 70 -110 72 -86L96 -86L96 -68L0 -68'), SUN), circle(0, -108, 16, PAPER)) +
+    draw(path(whole('M0 -140C50 -140 70 -110 72 -86L96 -86L96 -68L0 -68'), SUN), rect(-20, -124, 40, 32, 8, PAPER)) +
     smile(draw, 0, -34, 0.54, { nose: CHERRY }) +
     draw(puff(0, 104, 130, 30, 11, BROWN)) +
     draw(mirrored(ellipse(76, 62, 28, 20, BLUSH))),
@@ -170,11 +170,11 @@ module.exports = {
     ) +
     laugh(draw, 0, -12, 0.5),
   spider: draw =>
-    draw(rect(-5, -150, 10, 90, 0, PAPER)) +
     draw.flat(
+      stroke('M0 -150V-60', INK, 8),
       stroke(pair('M60 -20Q110 -90 140 -30M70 10Q126 -20 142 40M70 40Q120 40 124 100M50 70Q84 90 80 134'), GRAPE, 16),
     ) +
-    draw(circle(0, 14, 82, MANGO), rect(-90, -80, 180, 40, 0, SUN)) +
+    draw(circle(0, 14, 82, LILAC), rect(-90, -80, 180, 40, 0, SUN)) +
     laugh(draw, 0, 6, 0.56),
   dragonfly: draw =>
     draw(

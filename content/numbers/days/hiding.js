@@ -237,7 +237,7 @@ module.exports = {
     'panda',
     { mood: 'yum', rim: false },
     draw =>
-      draw.flat(stroke('M60 100L150 -10M80 106L170 16', BROWN, 13)) +
+      draw(stroke('M70 104L146 2', SKY, 20) + circle(145, 4, 26, SKY)) +
       draw(puff(0, 104, 100, 14, 12, BUTTER), spots(LEAF, -50, 98, 12, 30, 96, 12)) +
       draw.on(0, 40)(tub(124, 160, CHERRY), rect(-130, 96, 260, 18, 0, PAPER)),
   ),

@@ -69,7 +69,8 @@ module.exports = {
     'rabbit',
     { mood: 'yum', ears: [10, 40] },
     draw =>
-      draw(path('M40 112L96 60L104 92L134 96L56 136Z', LEAF)) + draw(path('M30 92Q70 104 64 142L-96 168Z', MANGO)),
+      draw(path('M40 112L96 60L104 92L134 96L56 136Z', LEAF)) +
+      draw(path('M34 88Q72 104 60 140L-96 112Q-106 98 -94 92Z', MANGO)),
   ),
   strawberryMouse: hugging(
     'mouse',

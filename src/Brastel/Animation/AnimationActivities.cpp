@@ -23,7 +23,7 @@ AnimationActivities::AnimationActivities(const XmlElement& xml, GameBase& game, 
             activities_.push_back(Build(element, game, gameInfo));
             activitiesMap_[element.Text("unique_id", element.Text("id"))] = activities_.back();
         } catch (const std::exception& fault) {
-            FirebaseWrapper::LogError("ActivityError", fault.what() + (" in " + element.Path()));
+            FirebaseWrapper::LogError("ActivityError", element.Text("id") + ": " + fault.what());
         }
     }
     if ((randomizeFirst || xml.Flag("randomize_first")) && !activities_.empty())
@@ -38,7 +38,7 @@ AnimationInterface* AnimationActivities::Build(const XmlElement& xml, GameBase& 
         return nullptr;
     const auto maker = makers_.find(id);
     if (maker == makers_.end())
-        throw std::invalid_argument("Unexpected animation type " + id);
+        throw std::invalid_argument("Unexpected animation type in " + xml.Path());
     return games_.emplace_back(maker->second(xml, game, gameInfo)).get();
 }
 

@@ -148,13 +148,17 @@ void AnimationInterface::ReportCompletionEvent(Value parameters) const {
     parameters.members()["id"] = name_;
     gameInfo_.ReportEventWithProperties("activity_completion", parameters);
     RateWrapper::instance().ReportAchievement(COMPLETION_ACHIEVEMENTS);
-    SetCompletionOfScene(true);
+    TaskIsDone();
 }
 
 void AnimationInterface::ReportCompletionStatus(bool isSuccess) const {
     if (gameInfo_.flurry().isSupported())
         gameInfo_.flurry().LogEvent(name_ + (isSuccess ? "_success" : "_failure"));
     SetCompletionOfScene(isSuccess);
+}
+
+void AnimationInterface::TaskIsDone() const {
+    SetCompletionOfScene(true);
 }
 
 // ---- leaving ----
@@ -166,8 +170,17 @@ void AnimationInterface::KeyDown(KeyEvent& event) {
     event.StopImmediately();
     if (ExitDialog::IsActive())
         return ExitDialog::Cancel();
+    if (isUnderOffer()) {
+        if (GameBase::CurrentGame)
+            GameBase::CurrentGame->AnswerBackInPopup();   // unless it is still on its way
+        return;
+    }
     if (!isAnimCompleteCalled_ && !Guarded("back key", [this] { HWBackHandler(); }))
         AnimationInterface::HWBackHandler();   // whatever is broken in a game, the child gets out of it
+}
+
+bool AnimationInterface::isUnderOffer() const {
+    return pauseReasons_.contains(COINS_ARE_OFFERED) || (GameUtils::instance() && GameUtils::instance()->isOfferOpen());
 }
 
 /// The game goes a moment later, so that a second press does not leave the next screen as well.

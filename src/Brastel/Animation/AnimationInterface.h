@@ -76,8 +76,9 @@ public:
 
     // ---- reports ----
     void ReportStartEvent(Value parameters = {}) const;
-    void ReportCompletionEvent(Value parameters = {}) const;   // the guide's task of this name is done
+    void ReportCompletionEvent(Value parameters = {}) const;
     void ReportCompletionStatus(bool isSuccess) const;
+    void TaskIsDone() const;   // so the guide praises, if he has asked for it; a completion says this too
 
 protected:
     /// The end of the game, once a start. The last thing to do, because the host may stop it right here.
@@ -90,6 +91,7 @@ protected:
 
 private:
     void KeyDown(KeyEvent& event);
+    bool isUnderOffer() const;
     void LowerMusic();
     void RestoreMusic();
     void RemoveLoadingPage();

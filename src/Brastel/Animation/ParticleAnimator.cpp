@@ -42,8 +42,7 @@ void ParticleAnimator::Dress() {
 
 void ParticleAnimator::Animate(DisplayObject& target, double duration, bool animateOnStage, bool alignCenter,
                                bool alignX, bool alignY) {
-    const bool hadSystem = bool(particleSystem_);
-    if (!hadSystem)
+    if (!particleSystem_)
         InitializeParticleSystem();
     Container* const place = animateOnStage ? &GameInfo::gloablGameInfo().stage() : target.parent();
     if (!place)
@@ -56,14 +55,13 @@ void ParticleAnimator::Animate(DisplayObject& target, double duration, bool anim
     if (alignCenter || alignY)
         position.y = bounds.y + target.height() / 2;
     particleSystem_->SetPosition(position);
+    particleSystem_->SetScale(GameInfo::gloablGameInfo().scale());
     place->AddChild(particleSystem_);
     particleSystem_->Start(duration);
 
     callbacks_.Release();
     if (particleLoader_.isLoaded())
         return Run(AnimatorOf(target));
-    if (hadSystem)
-        particleSystem_->SetScale(GameInfo::gloablGameInfo().scale());
     particleLoader_.Load(callbacks_.Bind([this, animator = Weak<Animator>(AnimatorOf(target))] {
         if (animator && particleLoader_.isLoaded())
             Run(*animator);

@@ -12,7 +12,7 @@ namespace Brastel {
 ///
 ///     sparkles_ = ParticleAnimator::GenerateParticle("particles/sparkle");
 ///     sparkles_->Animate(*star, 0.5);
-///     sparkles_->ParticleSystem()->SetScale(gameInfo.scale());
+///     sparkles_->ParticleSystem()->SetScale(2 * gameInfo.scale());   // twice as large as usual
 ///
 /// There is one cloud: a second `Animate` moves it. For two at once, see Clone.
 class ParticleAnimator {

@@ -387,12 +387,7 @@ bool GameBase::BackButtonHandler() {
         return !isSwitchPending();
     if (!isStartupAssetsLoaded_ || isSwitchPending() || !HWBackClickEnabled_)
         return false;
-    if (DisplayObject* const popup = TopmostPopup(gameInfo_.gameStage())) {
-        KeyEvent back(Key::BACK, 0, false);
-        popup->Dispatch(back);
-        return false;
-    }
-    if (!scene->BackButtonClicked())
+    if (AnswerBackInPopup() || !scene->BackButtonClicked())
         return false;
     if (currentScene_ == START_SCENE_INDEX)
         return LeaveApp();
@@ -402,6 +397,15 @@ bool GameBase::BackButtonHandler() {
     else
         LoadPreviousScene(scene->HardwareBackButtonStepDistance());
     return false;
+}
+
+bool GameBase::AnswerBackInPopup() {
+    DisplayObject* const popup = TopmostPopup(gameInfo_.gameStage());
+    if (!popup)
+        return false;
+    KeyEvent back(Key::BACK, 0, false);
+    popup->Dispatch(back);
+    return true;
 }
 
 /// Other apps are offered at the door, once; false: the child stays.

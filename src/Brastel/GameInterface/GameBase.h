@@ -56,6 +56,7 @@ public:
     bool isSwitchPending() const { return pendingScene_ != NO_SCENE; }
 
     bool BackButtonHandler();   // true: the app should exit
+    bool AnswerBackInPopup();   // false: none is open that would
     void AppActiveHandler();
     void AppDeactiveHandler();
     void LanguageChanged();

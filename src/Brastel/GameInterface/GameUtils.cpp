@@ -299,6 +299,11 @@ bool GameUtils::ShowSpinsAndCoinsShop(const std::string& view, Callback onClose,
     return shop;
 }
 
+bool GameUtils::isOfferOpen() const {
+    const ItemsShop* const shop = GetItemsShop();
+    return (shop && shop->isOpen()) || (watchVideoFeedbackPopup_ && watchVideoFeedbackPopup_->isOpen());
+}
+
 bool GameUtils::ShowWatchVideoFeedbackPopup(const std::string& rewardedEventName, Callback onDone,
                                             bool playFeedbackSound) {
     if (watchVideoFeedbackPopup_)

@@ -99,6 +99,7 @@ public:
     bool ShowWatchVideoFeedbackPopup(const std::string& rewardedEventName, Callback onDone = nullptr,
                                      bool playFeedbackSound = true);
     bool ShowRateUsDialog();
+    bool isOfferOpen() const;   // the shop, or a video for coins
     const XmlElement& exitDialogXml() const { return exitDialogXml_; }
     const XmlElement& GetNoVideoXML() const { return noVideoXml_; }
     ActivitySelectionDialog* ActivitySelectionPopup() const { return activitySelectionPopup_.get(); }

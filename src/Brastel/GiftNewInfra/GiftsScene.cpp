@@ -50,7 +50,7 @@ void GiftsScene::MeasureScreen() {
     const bool isLandscape = width > height;
 
     const double adHeight = isAdBannerAvailable() ? gameInfo().bannerHeight() : 0;
-    stripHeight_ = (isLandscape ? 180.0 : 200.0) / 1280 * scale * height;
+    stripHeight_ = (isLandscape ? 180.0 : 200.0) / 1280 * height;
     stripTop_ = height - stripHeight_ - adHeight;
 
     const double titleTop = std::floor((isLandscape ? 30 : 50) * scale);

@@ -3,24 +3,20 @@
 #include "Brastel/GameInterface/GameBase.h"
 
 namespace Brastel {
-namespace {
-
-enum class Gallery { STICKERS, ANIMATED_STICKERS, AWARDS };
 
 /// Every flag is set each time: the last visit may have left another one behind.
-void OpenGallery(GameBase& game, Gallery gallery) {
+void OpenGiftAlbum(GameBase& game, GiftAlbum album, bool push) {
     Globals& globals = game.gameInfo().globals();
     globals.SetFlag(GlobalVariables::GIFT_GALLERY_MODE_ENABLED, true);
-    globals.SetFlag(GlobalVariables::STICKERS_GIFT_MODE_ENABLED, gallery == Gallery::STICKERS);
-    globals.SetFlag(GlobalVariables::ANIMATED_STICKERS_GIFT_MODE_ENABLED, gallery == Gallery::ANIMATED_STICKERS);
-    game.LoadScene(game.giftsSceneId(), true);
+    globals.SetFlag(GlobalVariables::STICKERS_GIFT_MODE_ENABLED, album == GiftAlbum::STICKERS);
+    globals.SetFlag(GlobalVariables::ANIMATED_STICKERS_GIFT_MODE_ENABLED, album == GiftAlbum::ANIMATED_STICKERS);
+    game.LoadScene(game.giftsSceneId(), push);
 }
-
-}   // namespace
 
 StickersGalleryControl::StickersGalleryControl(const XmlElement& xml, Scene& scene)
     : SimpleButtonControl(
-          xml, [this] { LeaveScene("stickers_gallery", [](GameBase& game) { OpenGallery(game, Gallery::STICKERS); }); },
+          xml,
+          [this] { LeaveScene("stickers_gallery", [](GameBase& game) { OpenGiftAlbum(game, GiftAlbum::STICKERS); }); },
           scene) {}
 
 AnimatedStickersGalleryControl::AnimatedStickersGalleryControl(const XmlElement& xml, Scene& scene)
@@ -28,13 +24,13 @@ AnimatedStickersGalleryControl::AnimatedStickersGalleryControl(const XmlElement&
           xml,
           [this] {
               LeaveScene("animated_stickers_gallery",
-                         [](GameBase& game) { OpenGallery(game, Gallery::ANIMATED_STICKERS); });
+                         [](GameBase& game) { OpenGiftAlbum(game, GiftAlbum::ANIMATED_STICKERS); });
           },
           scene) {}
 
 AwardsGalleryControl::AwardsGalleryControl(const XmlElement& xml, Scene& scene)
     : SimpleButtonControl(
-          xml, [this] { LeaveScene("awards_gallery", [](GameBase& game) { OpenGallery(game, Gallery::AWARDS); }); },
+          xml, [this] { LeaveScene("awards_gallery", [](GameBase& game) { OpenGiftAlbum(game, GiftAlbum::AWARDS); }); },
           scene) {}
 
 }   // namespace Brastel

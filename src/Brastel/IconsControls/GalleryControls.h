@@ -4,7 +4,14 @@
 
 namespace Brastel {
 
-/// Buttons that open the gifts scene as an album, each at a page of its own.
+class GameBase;
+
+enum class GiftAlbum { STICKERS, ANIMATED_STICKERS, AWARDS };
+
+/// Opens the gifts scene as an album; `push` remembers the way back.
+void OpenGiftAlbum(GameBase& game, GiftAlbum album, bool push = true);
+
+/// Buttons that open an album each.
 
 class StickersGalleryControl : public SimpleButtonControl {
 public:

@@ -52,10 +52,10 @@ void ToggleButtonCounter::updateCounterImage() {
 
     if (counterImage_)
         counterImage_->RemoveFromParent();
-    if (currentCount_ == 0)
-        return;
     const Ref<Texture> badge =
         atlas_->Find(currentCount_ > HIGHEST_DIGIT ? "dot_9_plus" : "dot_" + std::to_string(currentCount_));
+    if (!badge)   // only on a computer "dot_0" is there: a present, since the next tap fills the tool again
+        return;
     if (counterImage_) {
         counterImage_->SetTexture(badge);
     } else {

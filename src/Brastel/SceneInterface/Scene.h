@@ -133,7 +133,7 @@ public:
 protected:
     /// The name of the screen in reports: the class.
     virtual std::string CurrentSceneName() const = 0;
-    void ReportSceneCompletionStatus();
+    virtual void ReportSceneCompletionStatus();
 
     bool sceneCompletionStatus_ = false;
     CallbackScope callbacks_;   // for what is pending when the scene is left; released by Unload

@@ -1,6 +1,7 @@
 #include "Brastel/Scenes/ActivityScene.h"
 
 #include "Brastel/GameInterface/GameBase.h"
+#include "Brastel/SceneAnimationInfra/CharacterInfra/Character.h"
 #include "Platform/Device/Timer.h"
 
 #include <stdexcept>
@@ -124,6 +125,16 @@ void ActivityScene::RemoveSceneObjects() {
         return;   // the scene follows itself: the game that is loaded is the next one already
     state_ = State::AWAY;
     player_.Stop();
+}
+
+/// The guide may have asked for the game by the id of its card, or for any game of this host.
+void ActivityScene::ReportSceneCompletionStatus() {
+    AdScene::ReportSceneCompletionStatus();
+    if (!sceneCompletionStatus_)
+        return;
+    for (const std::string& task : {selectedId(), xml().Text("task")})
+        if (!task.empty() && task != name())
+            Character::instance().TaskDone(task);
 }
 
 void ActivityScene::Unload(bool partial) {

@@ -36,6 +36,7 @@ public:
 
 protected:
     std::string CurrentSceneName() const override;
+    void ReportSceneCompletionStatus() override;
 
 private:
     enum class State { AWAY, LOADING, PLAYING, LEAVING };

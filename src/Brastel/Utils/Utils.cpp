@@ -274,6 +274,7 @@ std::vector<Weak<Image>> coinsInFlight;
 
 void Utils::AnimateCoin(Ref<Texture> texture, Container& parent, double fromX, double fromY, double toX, double toY,
                         Callback onComplete, double scale, double time) {
+    scale *= GameInfo::gloablGameInfo().scale();
     auto coin = Create<Image>(std::move(texture));
     AlignPivots(*coin);
     coin->SetTouchable(false);   // the finger that won it is still there

@@ -82,7 +82,7 @@ struct ColoringGame::SceneTable {
                 throw std::invalid_argument("Nobody makes the fishing scene");
             return fisherSceneMaker(id, xml, game, game.gameInfo(), FIRST_FISH, true);
         } catch (const std::exception& fault) {
-            FirebaseWrapper::LogError("ActivityError", fault.what() + (" in " + xml.Path()));
+            FirebaseWrapper::LogError("ActivityError", xml.name() + ": " + fault.what());
             return nullptr;
         }
     }

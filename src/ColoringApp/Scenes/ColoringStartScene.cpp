@@ -10,6 +10,7 @@
 #include "Platform/Animation/Tween.h"
 #include "Platform/Core/Random.h"
 #include "Platform/Device/Application.h"
+#include "Platform/Device/Timer.h"
 
 #include <algorithm>
 #include <stdexcept>
@@ -247,9 +248,11 @@ void ColoringStartScene::AskToTidyUp() {
                                 HINT_DELAY);
 }
 
-/// From the far side, so that the child sees the land pass by.
+/// From the far side, so that the child sees the land pass by. No door answers until it stands still again: the one
+/// under the finger is not the one that the child has seen there.
 void ColoringStartScene::ScrollToObject(const DisplayObject& object) {
     constexpr double PAUSE = 1;
+    doorsAnswerAt_ = Timer::NowMs() + 1000 * (PAUSE + ScrollContainer::DEFAULT_SECONDS);
     const double middle = object.x() - (stage().width() - object.width()) / 2;
     scroller_->SetScrollPosition({LandscapeWidth() - object.x() - stage().width(), 0});
     CentralAnimator().DelayCall(callbacks_.Bind([this, middle] { scroller_->ScrollTo({middle, 0}); }), PAUSE);
@@ -266,6 +269,8 @@ void ColoringStartScene::HintOnObject(const DisplayObject& object) {
 // ---- what the child does ----
 
 void ColoringStartScene::ButtonClicked(DisplayObject& object) {
+    if (Timer::NowMs() < doorsAnswerAt_)
+        return;
     const std::string name = object.name();
     gameInfo().ReportEventWithParam(REPORT_NAME, name + "_clicked");
     const AssetPositionInfo* const position = landscape_.DialogPositioner().GetPosition(name);

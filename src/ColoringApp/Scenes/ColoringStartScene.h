@@ -99,6 +99,7 @@ private:
         Point scale;                // at rest
     };
     Breath breath_;
+    double doorsAnswerAt_ = 0;   // on the clock of Timer::NowMs
     Listener<> scrollEnds_{[this](Event&) { OnScrollComplete(); }};
 };
 

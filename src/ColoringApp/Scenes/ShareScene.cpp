@@ -153,6 +153,8 @@ void ShareScene::InitShareButtons() {
         row.push_back(other);
     if (row.empty())
         return;
+    if (row.size() > 1)
+        MakeRoomForButtons();
 
     const DisplayObject* page = framedPicture_.get();
     while (page->parent() && page->parent() != &stage())
@@ -166,6 +168,18 @@ void ShareScene::InitShareButtons() {
     for (DisplayObject* const button : row) {
         button->SetX(x);
         x += button->width() + gap;
+    }
+}
+
+/// Several buttons reach to where the friends stand: these grow small, and keep their heads where they were.
+void ShareScene::MakeRoomForButtons() const {
+    for (const char* const name : {"left_friend", "right_friend"}) {
+        DisplayObject* const small = Find(name);
+        if (!small)
+            continue;
+        const double middle = small->x() + small->width() / 2;
+        small->SetScale(small->scale() / 2);
+        small->SetX(middle - small->width() / 2);
     }
 }
 

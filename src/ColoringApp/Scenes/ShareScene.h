@@ -41,6 +41,7 @@ private:
     void LayoutIsShown();
     void FramePicture();
     void InitShareButtons();
+    void MakeRoomForButtons() const;
 
     void LeftButtonClicked();
     void RightButtonClicked();

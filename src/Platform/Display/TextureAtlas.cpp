@@ -61,4 +61,12 @@ std::vector<std::string> TextureAtlas::Names(std::string_view prefix) const {
     return names;
 }
 
+void TextureAtlas::Prefer(std::string_view prefix) {
+    for (const Ref<Texture>& picture : FindAll(prefix)) {
+        pictures_.erase(picture->name());
+        picture->SetName(picture->name().substr(prefix.size()));
+        pictures_.insert_or_assign(picture->name(), picture);
+    }
+}
+
 }   // namespace Platform

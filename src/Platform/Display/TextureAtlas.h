@@ -23,6 +23,8 @@ public:
     /// All whose names begin so, in text order: "fly10" comes before "fly2".
     std::vector<Ref<Texture>> FindAll(std::string_view prefix) const;
     std::vector<std::string> Names(std::string_view prefix = "") const;
+    /// "winter/tree" takes the name and the place of "tree", for example.
+    void Prefer(std::string_view prefix);
     const Ref<Texture>& texture() const { return texture_; }
 
 private:

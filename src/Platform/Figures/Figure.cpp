@@ -99,7 +99,7 @@ Figure::~Figure() = default;
 
 bool Figure::isMovingNow() const {
     const Animator* const governing = governingAnimator();
-    return isMovingByItself_ && !animator() && !(governing && governing->isStandingStill());
+    return !animator() && !(governing && governing->isStandingStill());
 }
 
 Ref<const Figure::Performance> Figure::Play(std::string_view animation, int times, double speed, double fadeSeconds) {

@@ -54,8 +54,6 @@ public:
     void SetOnComplete(Callback call) { onComplete_ = std::move(call); }
 
     const Skeleton& skeleton() const { return *skeleton_; }
-    bool isMovingByItself() const { return isMovingByItself_; }
-    void SetMovingByItself(bool isMovingByItself) { isMovingByItself_ = isMovingByItself; }
     void AdvanceTime(double seconds) override;
     void Dispose() override;   // it stops too, and calls nobody any more
 
@@ -137,7 +135,6 @@ private:
     double fadeSeconds_ = 0;
     double fadeElapsed_ = 0;
     Callback onComplete_;
-    bool isMovingByItself_ = true;
     Listener<FrameEvent> frames_;
 };
 

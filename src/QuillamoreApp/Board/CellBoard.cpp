@@ -13,6 +13,17 @@ constexpr Color ALMOST_WHITE = 0xECECEC;   // for what would not be seen on whit
 constexpr Color RGB = 0xFFFFFF;
 constexpr int LIGHT = 100;
 
+/// What waits for another paint must not look like what waits for the chosen one.
+Color ApartFromSelected(Color gray) {
+    constexpr int SELECTED = GreenOf(CellBoard::SELECTED_COLOR);
+    constexpr int LEAST = 24;
+    const int difference = RedOf(gray) - SELECTED;
+    if (std::abs(difference) >= LEAST)
+        return gray;
+    const auto value = std::uint8_t(SELECTED + (difference < 0 ? -LEAST : LEAST));
+    return MakeColor(0, value, value, value);
+}
+
 Ref<Texture> Find(const TextureAtlas& atlas, const std::string& name) {
     if (Ref<Texture> texture = atlas.Find(name))
         return texture;
@@ -28,12 +39,16 @@ Color CellBoard::GrayOf(Color color, int offset) {
 }
 
 CellBoard::CellBoard(const CellGrid& grid, const TextureAtlas& atlas, bool isHidden)
-    : grid_(grid), isHidden_(isHidden), square_(Find(atlas, "white_square")), numbers_{nullptr} {
+    : grid_(grid),
+      isHidden_(isHidden),
+      square_(Find(atlas, "white_square")),
+      dot_(Find(atlas, "selected_dot")),
+      numbers_{nullptr} {
     std::vector<Color> defaults{WHITE};
     for (int number = 1; number <= grid.numberCount(); ++number) {
         numbers_.push_back(Find(atlas, "numb_" + std::to_string(number)));
         const Color gray = GrayOf(grid.ColorOf(number), LIGHT) & RGB;
-        defaults.push_back(gray == WHITE ? ALMOST_WHITE : gray);
+        defaults.push_back(gray == WHITE ? ALMOST_WHITE : ApartFromSelected(gray));
     }
     for (int index = 0; index < grid.cellCount(); ++index) {
         const int number = grid.NumberAt(grid.CellAt(index));
@@ -133,9 +148,10 @@ bool CellBoard::hasNumber(const Look& look) const {
     return look.number != 0 && look.state != State::PAINTED && (!isHidden_ || look.number == selectedNumber_);
 }
 
-/// The numbers come after all squares, so that everything has the same texture and stays together.
+/// Dots and numbers come after all squares, so that everything has the same texture and stays together.
 void CellBoard::Draw(Painter& painter) {
-    const double othersAlpha = isHidden_ ? 0 : std::clamp(1 - 3 * numbersAlpha_, 0.0, 1.0);
+    const double farAlpha = std::clamp(1 - 3 * numbersAlpha_, 0.0, 1.0);   // of what gives way to the numbers
+    const double othersAlpha = isHidden_ ? 0 : farAlpha;
     const auto forEachCell = [&](auto draw) {
         for (int column = 0, index = 0; column < grid_.columnCount(); ++column)
             for (int row = 0; row < grid_.rowCount(); ++row, ++index)
@@ -150,6 +166,11 @@ void CellBoard::Draw(Painter& painter) {
         const bool isSeen = look.isInFront || (look.number == selectedNumber_ && look.number != 0);
         drawSquare(*square_, center, look.color, look.alpha * (isSeen ? 1 : othersAlpha));
     });
+    if (farAlpha > 0)
+        forEachCell([&](const Look& look, Point center) {
+            if (!look.isInFront && look.color == SELECTED_COLOR)
+                drawSquare(*dot_, center, WHITE, farAlpha);
+        });
     if (numbersAlpha_ > 0)
         forEachCell([&](const Look& look, Point center) {
             if (hasNumber(look))

@@ -17,7 +17,7 @@ namespace QuillamoreApp {
 ///     board->SetNumbersAlpha(0.5);       // whoever zooms in begins to see numbers
 ///
 /// Thousands of cells are one display object, drawn in one go. The atlas has their pictures: "white_square", which is
-/// tinted, and "numb_1" and so on.
+/// tinted, "numb_1" and so on, and "selected_dot": grey cells may lie beside others that are painted grey.
 class CellBoard : public DisplayObject {
 public:
     static constexpr int CELL_SIZE = 10;
@@ -70,6 +70,7 @@ private:
     const CellGrid& grid_;
     bool isHidden_;
     Ref<Texture> square_;
+    Ref<Texture> dot_;
     std::vector<Ref<Texture>> numbers_;
     std::vector<Look> looks_;   // by index
     int selectedNumber_ = 0;

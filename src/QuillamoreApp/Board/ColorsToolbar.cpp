@@ -10,7 +10,7 @@ namespace {
 constexpr int SWATCHES_PER_SCREEN = 6;
 constexpr double TOOLBAR_MARGIN = 20;   // design units
 constexpr double GAP = 1.5;             // of a margin
-constexpr double RIM = 8;               // round the paint, for the frame of the chosen one
+constexpr double RIM = 8;               // design units, round the paint, for the frame of the chosen one
 constexpr const char* FRAME = "frame";
 constexpr const char* FINISHED = "finished_coloring";
 
@@ -23,6 +23,12 @@ Ref<Image> Place(Ref<Texture> texture, const char* name, double offset, double s
     return image;
 }
 
+/// On all but the brightest paints.
+bool isNumberWhite(Color paint) {
+    constexpr double BRIGHT = 220;
+    return 0.2126 * RedOf(paint) + 0.7152 * GreenOf(paint) + 0.0722 * BlueOf(paint) < BRIGHT;
+}
+
 }   // namespace
 
 Ref<Container> MakeShelf(const TextureAtlas& atlas, double width, double height) {
@@ -32,11 +38,6 @@ Ref<Container> MakeShelf(const TextureAtlas& atlas, double width, double height)
     wood->SetWidth(width);
     wood->SetHeight(height);
     return shelf;
-}
-
-bool ColorsToolbar::isNumberWhite(Color paint) {
-    constexpr double BRIGHT = 220;
-    return 0.2126 * RedOf(paint) + 0.7152 * GreenOf(paint) + 0.0722 * BlueOf(paint) < BRIGHT;
 }
 
 ColorsToolbar::ColorsToolbar(const CellGrid& grid, const TextureAtlas& atlas, double width, double height, double scale,
@@ -55,7 +56,7 @@ ColorsToolbar::ColorsToolbar(const CellGrid& grid, const TextureAtlas& atlas, do
     SetVerticalScrolling(false);
     SetPaging(true, pageWidth_);
     for (int number = 1; number <= count; ++number) {
-        Swatch swatch{MakeSwatch(number, grid.ColorOf(number), atlas, size, RIM),
+        Swatch swatch{MakeSwatch(number, grid.ColorOf(number), atlas, size, RIM * scale),
                       std::make_unique<ButtonClickTracker>([onChosen, number] { onChosen(number); })};
         content().AddChild(swatch.picture);
         swatch.tap->StartTracking(swatch.picture);
@@ -81,8 +82,8 @@ Ref<Container> ColorsToolbar::MakeSwatch(int number, Color paint, const TextureA
     return swatch;
 }
 
-void ColorsToolbar::ScrollToNumber(int number, bool isLast) {
-    SetScrollPosition({(isLast ? number : number - 1) * pageWidth_, 0});
+void ColorsToolbar::ScrollToNumber(int number) {
+    SetScrollPosition({(number - 1) * pageWidth_, 0});
 }
 
 void ColorsToolbar::Select(int number) {

@@ -24,13 +24,10 @@ public:
     ColorsToolbar(const CellGrid& grid, const TextureAtlas& atlas, double width, double height, double scale,
                   std::function<void(int number)> onChosen);
 
-    void ScrollToNumber(int number, bool isLast);   // at once
-    void Select(int number);                        // 0: none
-    void Finish(int number);                        // a second time changes nothing
+    void ScrollToNumber(int number);   // at once
+    void Select(int number);           // 0: none
+    void Finish(int number);           // a second time changes nothing
     void ReopenAll();
-
-    /// Whether its number is written in white, because the paint is dark.
-    static bool isNumberWhite(Color paint);
 
 private:
     struct Swatch {

@@ -13,16 +13,14 @@ class LeftColors : public Container {
 public:
     LeftColors(Ref<Texture> background, std::vector<Ref<Texture>> digits);
 
-    void SetFgColor(Color color) { fgColor_ = color; }   // of the digits, from the next count on
-    void SetColor(Color color) { background_->SetColor(color); }
-    void SetCount(int count);
+    void Show(int count, Color paint);
+    void SetCount(int count);   // of the same paint
 
 private:
     std::vector<Ref<Texture>> digits_;
     Ref<Image> background_;
     Ref<Container> number_;
-    int count_ = 0;
-    Color fgColor_ = BLACK;
+    Color digitsColor_ = WHITE;
 };
 
 }   // namespace QuillamoreApp

@@ -40,7 +40,7 @@ QuillamoreScene::QuillamoreScene(std::uint32_t sceneId, const XmlElement& xml, G
       saver_(gameInfo),
       colorFinishedSound_(gameInfo.soundMngr().AddSound("audio/one_color_is_finished.mp3", virtualSceneId())),
       pictureFinishedSound_(gameInfo.soundMngr().AddSound("audio/picture_coloring_is_finished.mp3", virtualSceneId())),
-      flushes_(FLUSH_MS, 1, [this] { progress_->FlushSoon(); }) {
+      flushes_(FLUSH_MS, 1, [this] { KeepWork(); }) {
     gameInfo.globals().Set(SaveColoredImageProcess::SLOT, &saver_);
 }
 
@@ -156,11 +156,7 @@ void QuillamoreScene::CreateControls() {
     backButton_ = CreateButton("back", margin, backTap_, [this] { BackButtonHandler(); });
     backButton_->SetY(top);
     controlsBar_->AddChild(shareButton_);
-    const double bottom = top + shareButton_->height();
-
     leftColors_ = Create<LeftColors>(buttonsAtlas().Find("size_1"), buttonsAtlas().FindAll("s_"));
-    leftColors_->SetScale(TOOL_WIDTH * width / leftColors_->width());
-    leftColors_->SetPosition({margin, bottom + leftColors_->height() / 4});
 
     magicWand_ = CreateTool("magicWandColor", "magic_", 3, [this] { EnableMagicColoring(); });
     snail_ = CreateTool("SnailColor", "snail_color_", 1, [this] { EnableSnailColoring(); });
@@ -172,7 +168,28 @@ void QuillamoreScene::CreateControls() {
     bubble_ = Create<BubbleAd>(
         Utils::GetAlfaNumTexturesFromAtlas(buttonsAtlas(), "ads_bubble_"), BUBBLE_SECONDS,
         [this] { onBubbleClicked(); }, 1);
-    bubble_->SetPosition({width - bubble_->width() - MARGIN, bottom + MARGIN});
+    PlaceCompanions();
+}
+
+/// What is left, and the bubble, hang below the buttons in the corners. Where they would lie on the picture, they stand
+/// between these buttons and are as small.
+void QuillamoreScene::PlaceCompanions() {
+    const double width = stage().width();
+    const double margin = MARGIN * gameInfo().scaleX();
+    const double top = backButton_->y();
+    const double bottom = top + backButton_->height();
+    const double large = TOOL_WIDTH * width;
+    const bool isRoomBelow = bottom + 1.25 * large + margin < defaultPosition_.y;
+    const double size = isRoomBelow ? large : backButton_->width();
+    leftColors_->SetScale(size / leftColors_->width());
+    bubble_->SetScale(size / bubble_->width());
+    if (isRoomBelow) {
+        leftColors_->SetPosition({margin, bottom + size / 4});
+        bubble_->SetPosition({width - size - MARGIN, bottom + MARGIN});
+    } else {
+        leftColors_->SetPosition({backButton_->x() + size + margin, top});
+        bubble_->SetPosition({shareButton_->x() - size - margin, top});
+    }
 }
 
 Ref<Image> QuillamoreScene::CreateButton(const char* textureName, double x, std::unique_ptr<ButtonClickTracker>& tap,

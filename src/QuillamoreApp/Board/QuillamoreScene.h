@@ -63,6 +63,7 @@ private:
     void PrepareStage(const Bitmap* picture);
     void PostGridGenerating();
     void CreateControls();
+    void PlaceCompanions();
     Ref<Image> CreateButton(const char* textureName, double x, std::unique_ptr<ButtonClickTracker>& tap,
                             Callback onTap);
     Tool CreateTool(const char* storeKey, const std::string& texturePrefix, std::uint32_t maximum, Callback onTap);
@@ -103,6 +104,7 @@ private:
     void ClearButtonClicked();
     void ClearImage();
     void SavePainting();
+    void KeepWork();
 
     // ---- tools ----
     void EnableMagicColoring();
@@ -112,6 +114,7 @@ private:
     void ShowOnlySelected(const Tool* tool) const;
     template <class Demo>
     bool ShowDemo(const std::string& seenKey);
+    bool isReady(const Tool& tool) const;
     void OfferVideo(const Tool& tool, const std::string& id, Ref<Texture> picture);
     void StartMagicColoring(Cell cell);
     void StartSnailColoring(Cell cell);

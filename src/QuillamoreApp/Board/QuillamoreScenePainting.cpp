@@ -1,5 +1,6 @@
 #include "QuillamoreApp/Board/QuillamoreScene.h"
 
+#include "Brastel/Controls/ExitDialog.h"
 #include "Platform/Animation/Tween.h"
 
 #include <algorithm>
@@ -24,10 +25,7 @@ void QuillamoreScene::SelectColor() {
     const int number = progress_->FirstUnfinished();
     if (number == 0)
         return;
-    bool isLast = true;
-    for (int other = number + 1; other <= grid_->numberCount(); ++other)
-        isLast &= progress_->isFinished(other);
-    toolbar_->ScrollToNumber(number, isLast);
+    toolbar_->ScrollToNumber(number);
     ColorClickedHandler(number);
 }
 
@@ -36,10 +34,7 @@ void QuillamoreScene::ColorClickedHandler(int number) {
     ClearErrorColorings();
     toolbar_->Select(number);
     board_->Select(number);
-    const Color paint = grid_->ColorOf(number);
-    leftColors_->SetFgColor(ColorsToolbar::isNumberWhite(paint) ? WHITE : BLACK);
-    leftColors_->SetColor(paint & WHITE);
-    leftColors_->SetCount(progress_->LeftCount(number));
+    leftColors_->Show(progress_->LeftCount(number), grid_->ColorOf(number));
 }
 
 // ---- cells ----
@@ -190,6 +185,12 @@ void QuillamoreScene::SavePainting() {
         saver_.StartSave(pictureId_, *painting_);
 }
 
+/// A killed app comes back with it: the cells, and what the chooser shows of them.
+void QuillamoreScene::KeepWork() {
+    progress_->FlushSoon();
+    SavePainting();
+}
+
 // ---- the finished view ----
 
 void QuillamoreScene::ShareGateButtonClicked() {
@@ -206,7 +207,11 @@ void QuillamoreScene::ShareGateButtonClicked() {
 
 void QuillamoreScene::LevelFinished() {
     if (shareBar_)
-        return;   // the child was quicker
+        return;                     // the child was quicker
+    if (ExitDialog::IsActive()) {   // a tool went on while the child is asked whether to leave
+        animator_->DelayCall([this] { LevelFinished(); }, FINISHED_VIEW_SECONDS);
+        return;
+    }
     if (progress_->isComplete())
         SavePainting();
     leftColors_->RemoveFromParent();

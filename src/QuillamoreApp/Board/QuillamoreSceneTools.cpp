@@ -10,6 +10,14 @@
 #include <algorithm>
 
 namespace QuillamoreApp {
+namespace {
+
+void Refill(ToggleButtonCounter& tool) {
+    tool.ResetCounter();
+    GameInfo::Instance().setting().appSettingObject().FlushOrReport();
+}
+
+}   // namespace
 
 // ---- buttons ----
 
@@ -17,7 +25,7 @@ void QuillamoreScene::EnableMagicColoring() {
     ShowOnlySelected(&magicWand_);
     if (!magicWand_.button->isSelected() && ShowDemo<MagicWandDemo>("magicWindUsed"))
         return;
-    if (magicWand_.button->isSelected() || magicWand_.button->Counter() > 0)
+    if (isReady(magicWand_))
         Toggle(magicWand_, MagicColoringState::STARTED);
     else
         OfferVideo(magicWand_, "magic_wand", Utils::GetTexture("magic_wand_use"));
@@ -27,7 +35,7 @@ void QuillamoreScene::EnableSnailColoring() {
     ShowOnlySelected(&snail_);
     if (!snail_.button->isSelected() && ShowDemo<SnailColoringDemo>("snailColoringUsed"))
         return;
-    if (snail_.button->isSelected() || snail_.button->Counter() > 0)
+    if (isReady(snail_))
         Toggle(snail_, MagicColoringState::SNAIL);
     else
         OfferVideo(snail_, "snail", Utils::GetTexture("snail_effect_use"));
@@ -35,12 +43,22 @@ void QuillamoreScene::EnableSnailColoring() {
 
 void QuillamoreScene::EnableFocus() {
     ShowOnlySelected(&focus_);
-    if (focus_.button->isSelected() || focus_.button->Counter() > 0)
+    if (isReady(focus_))
         Toggle(focus_, MagicColoringState::FOCUS);
     else
         OfferVideo(focus_, "focus_popup", buttonsAtlas().Find("focus_tool_use"));
     if (toolState_ == MagicColoringState::FOCUS)
         StartFocus();
+}
+
+/// Where there are no videos to refill it, an empty tool is full again at once.
+bool QuillamoreScene::isReady(const Tool& tool) const {
+    if (tool.button->isSelected() || tool.button->Counter() > 0)
+        return true;
+    if (gameInfo().isMobileDevice())
+        return false;
+    Refill(*tool.button);
+    return true;
 }
 
 /// A tool that is armed stays so until it is used or its own button is tapped again.
@@ -71,18 +89,15 @@ bool QuillamoreScene::ShowDemo(const std::string& seenKey) {
 }
 
 void QuillamoreScene::OfferVideo(const Tool& tool, const std::string& id, Ref<Texture> picture) {
-    stage().AddChild(
-        Create<WatchVideoPopUp>(id, std::move(picture), buttonsAtlas().Find("watch_ad"), [button = tool.button] {
-            button->ResetCounter();
-            GameInfo::Instance().setting().appSettingObject().FlushOrReport();
-        }));
+    stage().AddChild(Create<WatchVideoPopUp>(id, std::move(picture), buttonsAtlas().Find("watch_ad"),
+                                             [button = tool.button] { Refill(*button); }));
 }
 
 // ---- magic wand and spiral ----
 
 void QuillamoreScene::StartMagicColoring(Cell cell) {
     const int number = grid_->NumberAt(cell);
-    toolbar_->ScrollToNumber(number, false);
+    toolbar_->ScrollToNumber(number);
     ColorClickedHandler(number);
     DrawArray(magicWand_, grid_->ConnectedCells(cell), 2);
 }

@@ -1,5 +1,6 @@
 #include "QuillamoreApp/Board/ShareBar.h"
 
+#include "Brastel/Controls/Gallery/ShareTargets.h"
 #include "Brastel/GameInterface/GameInfo.h"
 #include "Brastel/Wrappers/FirebaseWrapper.h"
 #include "Platform/Animation/Tween.h"
@@ -8,7 +9,6 @@
 #include "Platform/Services/Services.h"
 #include "QuillamoreApp/Board/ColorsToolbar.h"
 #include "QuillamoreApp/Overlays/Overlay.h"
-#include "sondri/SondriLib.h"
 
 #include <algorithm>
 
@@ -19,13 +19,10 @@ constexpr double HEIGHT = 0.1;               // of the stage
 constexpr double SHARE_BUTTON_WIDTH = 100;   // design units
 constexpr double SHARE_MARGIN = 40;
 constexpr int BUTTONS = 4;
-constexpr const char* FACEBOOK = "com.facebook.katana";
-constexpr const char* INSTAGRAM = "com.instagram.android";
 constexpr Color WHITE_PIXEL = 0xFFFFFFFF;
 
-bool isInstalled(const char* packageName) {
-    return Services::instance().share->isSupported() && Services::instance().installedApps &&
-           sondri::SondriLib::instance().IsApplicationInstalled(packageName);
+bool isOffered(const ShareTarget& target) {
+    return Services::instance().share->isSupported() && target.isInstalled();
 }
 
 }   // namespace
@@ -42,8 +39,8 @@ ShareBar::ShareBar(const TextureAtlas& atlas, std::string category, std::functio
         return std::make_unique<ParentControlButtonClickTracker>(
             [this, packageName, label] { ShareImage(packageName, label); });
     };
-    const Ref<Image> facebook = AddButton(atlas, "share_facebook", share(FACEBOOK, "facebook"));
-    const Ref<Image> instagram = AddButton(atlas, "share_instagram", share(INSTAGRAM, "instagram"));
+    const Ref<Image> facebook = AddButton(atlas, FACEBOOK.button, share(FACEBOOK.androidPackage, FACEBOOK.name));
+    const Ref<Image> instagram = AddButton(atlas, INSTAGRAM.button, share(INSTAGRAM.androidPackage, INSTAGRAM.name));
     AddButton(atlas, "other", share("", "other_app"));
     LeaveOutMissingApps(facebook, instagram);
     SetY(stage.height() - height());
@@ -64,8 +61,8 @@ Ref<Image> ShareBar::AddButton(const TextureAtlas& atlas, const char* name, std:
 }
 
 void ShareBar::LeaveOutMissingApps(const Ref<Image>& facebook, const Ref<Image>& instagram) {
-    const bool hasFacebook = isInstalled(FACEBOOK);
-    const bool hasInstagram = isInstalled(INSTAGRAM);
+    const bool hasFacebook = isOffered(FACEBOOK);
+    const bool hasInstagram = isOffered(INSTAGRAM);
     if (!hasFacebook)
         RemoveChild(facebook);
     if (!hasInstagram)

@@ -166,6 +166,8 @@ void SelectionScrollControllerScene::OpenChosen() {
 
 void SelectionScrollControllerScene::OfferVideo(PictureCard& card, bool isHidden, Callback onReward,
                                                 Callback tryAgain) {
+    if (!gameInfo().isMobileDevice())
+        return CallOnce(onReward);   // there are no videos
     const Callback goOn = [this] { StartTrackers(); };
     const auto popup = Create<PlayVideoPopup>(buttonsAtlas(), isHidden, card.pictureTexture(), goOn);
     popup->Show(

@@ -13,17 +13,17 @@ FirstTimeDialog::FirstTimeDialog(Ref<Texture> picture, bool isZoomKnown) : card_
     const Rectangle place = AddCard();
     const double width = place.width;
     const double height = place.height;
+    const Ref<Image> banner = BuiltInImage("long_press_banner", width);
+    banner->SetPosition({place.x, place.y + height - banner->height()});
     card_->SetPosition({place.x, place.y});
-    card_->SetMask(Create<Quad>(width, height));
+    card_->SetMask(Create<Quad>(width, height - banner->height()));
     AddChild(card_);
+    AddChild(banner);
 
     picture_ = card_->AddImage(std::move(picture), {});
     picture_->SetScale(GameInfo::gloablGameInfo().scale());
     picture_->AlignPivot(0.5, 0.5);
     picture_->SetPosition({width / 2, height / 2});
-    const Ref<Image> banner = BuiltInImage("long_press_banner", width);
-    banner->SetY(height - banner->height());
-    card_->AddChild(banner);
     CloseOnTap();
 
     ReadPictures();

@@ -32,6 +32,7 @@ TEST_F(ParticleAnimatorTest, ItLoadsItsFilesAndThenDoesWhatItWasAsked) {
     sparkle->Animate(*star, 0.1);
     EXPECT_EQ(sparkle->ParticleSystem()->parent(), room.get());
     EXPECT_EQ(sparkle->ParticleSystem()->position(), Point(120, 210));
+    EXPECT_EQ(sparkle->ParticleSystem()->scale(), gameInfo().scale());
     sparkle->Unload();
     EXPECT_EQ(room->childCount(), 1);
 }

@@ -237,6 +237,23 @@ TEST_F(CharacterTest, HeComesSpeaksAndGoesAndTheCallerAlwaysHears) {
     EXPECT_EQ(ends, 4) << "also when nothing can be heard";
 }
 
+TEST_F(CharacterTest, WhoeverHearsHimSeesHimThoughHeWasLeaving) {
+    Start();
+    Character& guide = Character::instance();
+    for (const double secondsLater : {0.0, 0.1, 0.5}) {
+        guide.InitiateNewTask();
+        Run(3);
+        TapGuide();
+        RunUntil([this] { return !game->isSwitchPending(); });
+        GoTo(0);   // with the task undone
+        Run(secondsLater);
+        EXPECT_TRUE(guide.PlaySound("hello"));
+        Run(2.1);
+        EXPECT_TRUE(isInSight()) << secondsLater;
+        Run(3);
+    }
+}
+
 TEST_F(CharacterTest, WhatHeWasAboutToSayIsHeardOnceAfterABreak) {
     const SoundDevice silent{SoundDevice::Kind::SILENT};
     Start();

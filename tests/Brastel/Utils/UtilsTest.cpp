@@ -163,6 +163,7 @@ TEST_F(UtilsTest, ACoinPaysEvenWhenItWasClearedAway) {
     for (int i = 0; i < 2; ++i)
         Utils::AnimateCoin(
             coin, stage(), 0, 0, 100, 100, [&] { ++paid; }, 1, i + 1);
+    EXPECT_EQ(stage().ChildAt(0)->scale(), gameInfo().scale());
     Run(1.1);
     EXPECT_EQ(paid, 1);
     EXPECT_EQ(stage().childCount(), 1);

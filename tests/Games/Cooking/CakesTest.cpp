@@ -12,18 +12,39 @@ namespace {
 const CakeShape SMALL_CAKE{.whole = {100, 200, 340, 300}, .topLayer = {120, 200, 300, 100}};
 
 TEST(CandyRules, TappedCandiesLandInTheirColumns) {
-    const auto places = [](Dish dish) {
+    const auto firstPlaces = [](Dish dish, int count) {
+        std::vector<Rectangle> candies;
         std::set<std::pair<long, long>> found;
-        for (int tap = 0; tap < 300; ++tap) {
-            const Point place = SMALL_CAKE.PlaceFor(dish, {20, 90});
+        for (int tap = 0; tap < count; ++tap) {
+            const Rectangle& place = candies.emplace_back(SMALL_CAKE.PlaceFor(dish, {20, 90}, candies));
             found.emplace(std::lround(place.x), std::lround(place.y));
         }
         return found;
     };
     using Places = std::set<std::pair<long, long>>;
-    EXPECT_EQ(places(Dish::ANIMATED), (Places{{185, 160}, {235, 160}, {285, 160}, {335, 160}}));
-    EXPECT_EQ(places(Dish::SIDE),
+    EXPECT_EQ(firstPlaces(Dish::ANIMATED, 4), (Places{{185, 160}, {235, 160}, {285, 160}, {335, 160}}));
+    EXPECT_EQ(firstPlaces(Dish::SIDE, 8),
               (Places{{120, 400}, {160, 420}, {200, 440}, {240, 460}, {280, 460}, {320, 440}, {360, 420}, {400, 400}}));
+}
+
+TEST(CandyRules, ATappedCandyHidesNoOther) {
+    const struct {
+        const char* what;
+        Dish dish;
+        int count;
+        std::vector<Rectangle> candies;   // put there by hand
+    } CASES[] = {
+        {"a full top", Dish::UP, 12, {}},
+        {"a full side", Dish::SIDE, 24, {}},
+        {"a top with some already", Dish::UP, 8, {{190, 150, 40, 60}, {300, 180, 40, 60}}},
+    };
+    for (auto [what, dish, count, candies] : CASES)
+        for (int tap = 0; tap < count; ++tap) {
+            const Rectangle place = SMALL_CAKE.PlaceFor(dish, {40, 60}, candies);
+            for (const Rectangle& candy : candies)
+                EXPECT_LT(place.Intersection(candy).area(), 0.6 * candy.area()) << what << ", tap " << tap;
+            candies.push_back(place);
+        }
 }
 
 TEST(CandyRules, EachKindHasItsPartOfTheCake) {

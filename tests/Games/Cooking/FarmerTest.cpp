@@ -11,8 +11,13 @@ TEST(FarmRules, MoundsAreSpreadOverTheRow) {
     EXPECT_THAT(FarmRules::MoundPlaces(768, 1, 400), testing::IsEmpty());
 }
 
+TEST(FarmRules, RowsKeepTheirDistanceOnEveryScreen) {
+    for (int row = 0; row < FarmRules::NUM_FARMING_ROWS; ++row)
+        EXPECT_EQ(FarmRules::RowTop(row, 2, true), 2 * FarmRules::RowTop(row, 1, true));
+}
+
 TEST(FarmRules, TheLoadIsAHeapAlsoWhenARowGaveNothing) {
-    FarmRules::Load load(200, 127);
+    FarmRules::Load load(200, 127, 18);
     const auto loadTen = [&load](int row) {
         std::vector<Point> places;
         for (int vegetable = 0; vegetable < 10; ++vegetable)
@@ -156,10 +161,12 @@ TEST_F(FarmerTest, APlantGrowsOnlyUnderTheCan) {
 
 TEST_F(FarmerTest, AGalleryButtonAsksForTheGiftsScene) {
     PlayFarmer("", R"(<awards_gallery_button name="back" x="600" y="0" width="50" height="50"/>)");
-    gameInfo().globals().SetFlag(GlobalVariables::STICKERS_GIFT_MODE_ENABLED, true);
+    gameInfo().globals().SetFlag(GlobalVariables::STICKERS_GIFT_MODE_ENABLED, true);   // from an earlier visit
+    gameInfo().globals().SetFlag(GlobalVariables::ANIMATED_STICKERS_GIFT_MODE_ENABLED, true);
     Tap("awards_gallery_button");
     EXPECT_TRUE(gameInfo().globals().IsTrue(GlobalVariables::GIFT_GALLERY_MODE_ENABLED));
     EXPECT_FALSE(gameInfo().globals().IsTrue(GlobalVariables::STICKERS_GIFT_MODE_ENABLED));
+    EXPECT_FALSE(gameInfo().globals().IsTrue(GlobalVariables::ANIMATED_STICKERS_GIFT_MODE_ENABLED));
     EXPECT_THAT(std::exchange(faults, {}), testing::ElementsAre(testing::HasSubstr("Scene not found")))
         << "this app has none";
 }

@@ -158,7 +158,7 @@ protected:
             "</opening_scene_positioner>" + "<failed>" + Place("replay", 100, 300, "button") +
             Place("add_life", 300, 300, "button") + "</failed>" + "<success>" + Place("next", 300, 300, "button") +
             "</success>" + "<levels cols='3'><level time='60' mole_1='" + std::to_string(moles) +
-            "'/></levels></animation_activity>");
+            "'/><level time='60' mole_1='1'/></levels></animation_activity>");
     }
     void Begin(int moles) {
         Open(moles);

@@ -170,6 +170,16 @@ TEST_F(Atlas, FindsPicturesInTextOrder) {
     EXPECT_FALSE(atlas.Find("fly"));
 }
 
+TEST_F(Atlas, PutsAPreferredPictureInThePlaceOfAnother) {
+    TextureAtlas atlas = Read(R"(
+        <picture name="winter/tree" x="0" y="0" width="2" height="1"/>
+        <picture name="tree" x="0" y="0" width="1" height="1"/>
+        <picture name="sun" x="0" y="0" width="1" height="1"/>)");
+    atlas.Prefer("winter/");
+    EXPECT_EQ(atlas.Names(), (std::vector<std::string>{"sun", "tree"}));
+    EXPECT_EQ(atlas.Find("tree")->width(), 2);
+}
+
 TEST_F(Atlas, SaysWhatIsWrongWithItsDescription) {
     const struct {
         const char* pictures;

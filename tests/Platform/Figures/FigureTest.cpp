@@ -168,7 +168,6 @@ TEST_F(FigureTest, MovesOnWhenTheAnimatorsAreEmptied) {
     stage.DeliverFrame(1);
     ExpectHandAt({10, 42}, "by itself");
 
-    arm->SetMovingByItself(false);
     animator->Add(arm);
     stage.DeliverFrame(0.5);
     ExpectHandAt({10, 42}, "in the hands of a paused game");

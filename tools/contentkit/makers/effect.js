@@ -5,19 +5,20 @@
 //
 // notes is a score (tools/contentkit/sound/score.js), sounds are described in tools/contentkit/sound/synthesis.js.
 // `loop: true` keeps the ends as they are, for a sound that goes on while a finger moves; `seconds` lets a long one fade away early.
+// `loudness` (LUFS) is for what goes on behind a game that plays it at full volume.
 const { readScore } = require('../sound/score');
 const { playScore } = require('../sound/player');
 const { synthesize } = require('../sound/synthesis');
 const { shorten, trim, peak, evenOut, encode } = require('../sound/samples');
 
-const LOUDNESS = -17; // LUFS
+const LOUDNESS = -17;
 
 exports.check = ({ notes, sounds }) => {
   if (!notes && !sounds) throw Error('An effect needs notes or sounds');
   if (notes) readScore(notes);
 };
 
-exports.make = async ({ notes, sounds, loop, seconds }, { folder }) => {
+exports.make = async ({ notes, sounds, loop, seconds, loudness = LOUDNESS }, { folder }) => {
   const parts = [];
   if (notes) {
     const [left, right] = playScore({ ...notes, loop }, folder);
@@ -27,7 +28,7 @@ exports.make = async ({ notes, sounds, loop, seconds }, { folder }) => {
   const whole = mix(parts),
     mono = [seconds ? shorten(whole, seconds) : whole];
   return {
-    '.mp3': encode(evenOut(loop ? mono : trim(mono), LOUDNESS, { loudestMoment: true }), { kilobits: 64, folder }),
+    '.mp3': encode(evenOut(loop ? mono : trim(mono), loudness, { loudestMoment: true }), { kilobits: 64, folder }),
   };
 };
 

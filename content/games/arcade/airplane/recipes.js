@@ -1,5 +1,5 @@
 // The fox flies over an evening sea, and throws paint at clouds and kites.
-const { INK, PAPER, path, circle, stroke, faint } = require('../../../../tools/contentkit/drawing/recipes');
+const { INK, path, circle, stroke, faint } = require('../../../../tools/contentkit/drawing/recipes');
 const { PINK, BUTTER, MINT, SKY, GRAPE, MANGO, pen, times, each, mirrored } = require('../../../look/pen');
 const { put, gleam } = require('../../../look/pen');
 const { dice, wash, island, dinghy, tintedCloud, birds } = require('../../../look/outdoors');

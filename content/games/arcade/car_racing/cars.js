@@ -16,7 +16,7 @@ const {
   motif,
 } = require('../../../look/pen');
 const { STAR, HEART } = require('../../../look/parts');
-const { OUTFITS } = require('../../../look/wardrobe');
+const { OUTFITS, HATS, dyed } = require('../../../look/wardrobe');
 const { car, moped, STRIPES, DOTS, GLASS } = require('../vehicles');
 
 const beacon = draw => draw.small(rect(-30, -76, 30, 18, 8, CHERRY), rect(0, -76, 30, 18, 8, SKY));
@@ -41,7 +41,7 @@ const CARS = [
       i % 2 ^ (i >> 3) ? '' : rect(-56 + (i % 8) * 14, -84 + (i >> 3) * 14, 14, 14, 0, '#6E45B2'),
     ),
   },
-  { name: 'chick', fill: GRAPE, build: moped, mood: 'laughing' },
+  { name: 'chick', fill: GRAPE, build: moped, mood: 'laughing', hat: dyed(HATS.helmet, CHERRY) },
   {
     name: 'lamb',
     fill: GRAPE,

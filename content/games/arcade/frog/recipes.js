@@ -74,7 +74,7 @@ module.exports = kit => {
     cheering: hero({ mood: 'giggle', arms: [124, 124] }, star(40, 90, 64) + star(314, 70, 72)),
     surprised: hero({ mood: 'amazed', arms: [100, 60], tilt: 8 }),
     exit: sets.nextButton(232, 188),
-    add_life: sets.videoButton('life', 196, 162),
+    ...sets.videoButtons('add_life', 'life', 196, 162),
     ...sets.digits('num_', { size: 84, colour: sets.SUN }),
   });
   for (const [name, sounds] of Object.entries(SOUNDS)) kit.effect(`${FOLDER}/sounds/${name}`, { sounds });
@@ -265,7 +265,7 @@ const SOUNDS = {
     { rustle: [900, 200], seconds: 0.4 },
     { tone: [260, 80], seconds: 0.25 },
   ],
-  'frog-ribbet-croak': [0, 0.22].map(at => ({ tone: [190, 260 + at * 300], seconds: 0.16, wobble: [42, 5], at })),
+  'frog-ribbet-croak': [0, 0.22].map(at => ({ tone: [380, 520 + at * 600], seconds: 0.16, wobble: [42, 5], at })),
   cartoon_uh_oh_1: [
     { tone: [520, 540], seconds: 0.12 },
     { tone: [420, 390], seconds: 0.22, at: 0.17 },

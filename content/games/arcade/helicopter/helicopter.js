@@ -10,20 +10,20 @@ const STEEL = '#C9C0DE';
 const CABIN = 'M-10 -68C50 -68 84 -36 84 8C84 52 54 72 -14 72C-80 72 -112 54 -112 16C-112 -34 -70 -68 -10 -68Z';
 const WINDOW = 'M-14 -58C22 -58 36 -46 36 -16V14Q36 34 14 34H-84Q-102 34 -101 14C-100 -34 -66 -58 -14 -58Z';
 
-// blade: how much of the rotor's width is seen; spin: the angle of the one at the tail
-const helicopter = (draw, { blade = 1, spin = 20, greeting = 0, ...pilot } = {}) =>
+// blade: how much of the rotor's width is seen; spin: the angle of the one at the tail; whirl: the air that they stir
+const helicopter = (draw, { blade = 1, spin = 20, whirl = 0.6, greeting = 0, ...pilot } = {}) =>
   draw.cord('M-52 66L-58 92M30 66L36 92', STEEL, 7) +
   draw.cord('M-102 80Q-98 94 -80 94H66', BUTTER, 9) +
   draw(
     path('M60 -26L142 -22L150 -52Q162 -62 170 -50L166 -6Q164 4 152 6L66 40Z', CHERRY),
     stroke('M104 -30L110 30M128 -30L132 24', PAPER, 10),
   ) +
-  draw.flat(faint(0.6, circle(158, -20, 29, '#fff'))) +
+  draw.flat(faint(whirl, circle(158, -20, 29, '#fff'))) +
   draw
     .on(158, -20, 1, spin)
     .small(ellipse(0, -14, 6, 13, BUTTER), ellipse(0, 14, 6, 13, BUTTER), circle(0, 0, 5, PAPER)) +
   draw.lined(rect(-17, -96, 14, 30, 4, STEEL), path('M-40 -62Q-38 -82 -10 -82Q18 -82 20 -62Z', BUTTER)) +
-  draw.flat(faint(0.6, ellipse(-10, -98, 116, 11, '#fff'))) +
+  draw.flat(faint(whirl, ellipse(-10, -98, 116, 11, '#fff'))) +
   draw.small(
     ellipse(-10 - 56 * blade, -98, 54 * blade, 6.5, MINT),
     ellipse(-10 + 56 * blade, -98, 54 * blade, 6.5, MINT),

@@ -14,9 +14,9 @@ const { PINK, CHERRY, darker, lighter, pen, both, times, put, gleam, soapBubble 
 const { face, head, friend } = require('../../../look/cast');
 const { wave } = require('../loops');
 
-const [HONEY, MUD, STRIPE, WING] = ['#FFB92E', '#8C6247', '#6B4A78', '#E6F7FF'];
+const [HONEY, BERRY, STRIPE, WING] = ['#FFB92E', '#A274E8', '#6B4A78', '#E6F7FF'];
 
-// ---------- drops, 100 high round (0, 0): honey is smooth, mud and paint have points ----------
+// ---------- drops, 100 high round (0, 0): honey is smooth, berry juice and paint have points ----------
 const honeyDrop = draw =>
   draw(
     path('M0 -50C14 -24 36 -8 36 16A36 34 0 0 1 -36 16C-36 -8 -14 -24 0 -50Z', HONEY),
@@ -25,7 +25,7 @@ const honeyDrop = draw =>
 const SPIKY =
   'M0 -48L12 -24L34 -32L29 -8L46 8L28 20L28 42L8 35L-6 50L-17 32L-40 32L-32 10L-46 -10L-24 -16L-24 -38L-10 -28Z';
 const spikyDrop = (draw, fill) =>
-  draw(path(SPIKY, fill), circle(10, 12, 7, darker(fill)), circle(-10, -4, 6, lighter(fill)));
+  draw(path(SPIKY, fill), put(-3, -3, 0.56, 0, path(SPIKY, lighter(fill))), circle(-12, -12, 6, '#fff'));
 
 // ---------- in the air, facing right, round (0, 0) ----------
 const wing = (draw, turn, fill) =>
@@ -59,8 +59,7 @@ const beetle = (draw, share, mood) =>
     path('M-60 34C-66 -30 26 -36 26 34Q-18 44 -60 34Z', BEETLE),
     circle(-36, 8, 8, darker(BEETLE)),
     circle(-14, 24, 7, darker(BEETLE)),
-    circle(-12, -4, 6, MUD),
-    path('M-70 34Q-56 18 -46 32Q-30 24 -24 44H-70Z', MUD),
+    circle(-12, -4, 6, darker(BEETLE)),
   ) +
   draw.cord('M20 -16Q14 -34 6 -38M38 -16Q44 -34 54 -36', STRIPE, 3) +
   draw(ellipse(28, 12, 33, 30, '#B9A5E6')) +
@@ -123,5 +122,5 @@ const net = draw =>
 
 // prettier-ignore
 module.exports = {
-  HONEY, MUD, honeyDrop, spikyDrop, flyingBee, beetle, napping, bee, basket, basketBee, potBear, pot, net,
+  HONEY, BERRY, honeyDrop, spikyDrop, flyingBee, beetle, napping, bee, basket, basketBee, potBear, pot, net,
 };

@@ -19,9 +19,9 @@ const {
 const { frames } = require('../../../look/actors');
 const { orchard, dice } = require('../../../look/outdoors');
 const { HATS } = require('../../../look/wardrobe');
-const { SUN, named, digits, hearts, hintHand, backButton, videoButton, resultBoard } = require('../../../look/sets');
+const { SUN, named, digits, hearts, hintHand, backButton, videoButtons, resultBoard } = require('../../../look/sets');
 const { wave } = require('../loops');
-const { HONEY, MUD, honeyDrop, spikyDrop, flyingBee, beetle, napping, bee, basketBee, net } = require('./creatures');
+const { HONEY, BERRY, honeyDrop, spikyDrop, flyingBee, beetle, napping, bee, basketBee, net } = require('./creatures');
 
 // prefix1 … prefixN
 const numbered = (prefix, count, w, h, draw) =>
@@ -75,7 +75,7 @@ const pictures = {
   ...frames('dfly_', 6, { w: 139, h: 137 }, share => napping(69, 68, 10 * wave(share))),
   dead_fly: { svg: napping(69, 68, 0) + word('z', 104, 36, 28) + word('z', 122, 22, 20), w: 139, h: 137 },
   drop_honey: { svg: honeyDrop(pen(26, 35, 0.6)), w: 52, h: 70 },
-  drop_poison: { svg: spikyDrop(pen(29, 30, 0.52), MUD), w: 58, h: 62 },
+  drop_poison: { svg: spikyDrop(pen(29, 30, 0.52), BERRY), w: 58, h: 62 },
   smasher_x: tool('grape', smallNet, true),
   x_smasher_off: tool('grape', smallNet, false),
   x_poison: tool('sky', bubbles, true),
@@ -102,7 +102,7 @@ const popups = {
   amazed_bee: hero({ mood: 'amazed', tilt: -7, arms: [100, 100] }),
   crowned_bee: hero({ mood: 'giggle', tilt: 5, arms: [124, 124], hat: HATS.crown }),
   exit: backButton(232, 188),
-  add_life: videoButton('life', 196, 162),
+  ...videoButtons('add_life', 'life', 196, 162),
   ...digits('num_', { size: 84 }),
   ...digits('sun_', { size: 84, colour: SUN }),
 };

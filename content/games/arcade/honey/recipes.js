@@ -30,7 +30,7 @@ module.exports = kit => {
     falling_honey: { svg: honeyDrop(pen(24, 24, [0.55, 0.42])), w: 48, h: 48 },
     falling_honey_2: { svg: spikyDrop(pen(24, 24, 0.42), CHERRY), w: 48, h: 48 },
   });
-  kit.effect(`${SHORT}/bees`, games.bees);
+  kit.effect(`${SHORT}/bees`, { ...games.bees, loudness: -27 }); // behind the drops
   kit.effect(`${SHORT}/drop`, SOUNDS.drop);
   card(kit, { menu: 'games', id: 'honey_catcher', priority: 12, price: 20, picture: closeUp() });
 };

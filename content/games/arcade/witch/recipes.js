@@ -21,7 +21,7 @@ module.exports = kit => {
     sky: screen(dusk(860)),
     back: backButton(),
     ...hearts(),
-    start_activity_witch: flying(0.32, 'laughing'),
+    start_activity_witch: flying(0.2, 'laughing'),
     witch: inWindow(
       room(true) +
         pen().cut(
@@ -128,7 +128,7 @@ const tune = (instrument, notes, tempo) => ({
   seconds: 0.8,
 });
 const SOUNDS = {
-  wind_scary: games.wind,
+  wind_scary: { ...games.wind, loudness: -25 }, // behind her voice
   voice_1: tune('clarinet', 'G5 E5', 300),
   voice_2: tune('clarinet', 'A5 F5', 300),
   voice_3: tune('clarinet', 'E5 G5 C5', 400),

@@ -25,7 +25,7 @@ const {
   lighter,
 } = require('../../../look/pen');
 const { pen, both, each, steps, whole, puff, motif, gleam, specks } = require('../../../look/pen');
-const { HEART, clapper, knob } = require('../../../look/parts');
+const { HEART, forVideo, knob } = require('../../../look/parts');
 const { tones, room, shelf, windowPane, tabletop, shade } = require('../../../look/indoors');
 const { named, doneButton, priceBadges, label } = require('../../../look/sets');
 const { bow } = require('../../../look/wardrobe');
@@ -155,8 +155,7 @@ const onItsPlate = svg => ({ svg, x: -92, y: -88, w: 184, h: 168 });
 const surprise = draw =>
   draw(rect(-62, -22, 124, 94, 14, SKY), rect(-12, -30, 24, 110, 0, PINK)) +
   draw(rect(-72, -44, 144, 32, 12, lighter(SKY)), rect(-12, -50, 24, 50, 0, PINK)) +
-  draw.small(bow(0, -58, 78, PINK)) +
-  clapper(38, 34, 74);
+  draw.small(bow(0, -58, 78, PINK));
 
 // ---------- the fridge ----------
 const fridge = draw =>
@@ -188,7 +187,7 @@ const cart = draw =>
 
 const foodScene = () => ({
   ...named(FOODS.map((food, i) => ({ [`food_${i + 1}`]: onItsPlate(food(pen())) }))),
-  food_10: onItsPlate(surprise(pen())),
+  ...forVideo('food_10', film => onItsPlate(surprise(pen()) + film(38, 34, 74)), onItsPlate(surprise(pen()))),
   plate: {
     svg:
       faint(0.15, ellipse(124, 44, 116, 26, INK)) +

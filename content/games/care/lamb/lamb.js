@@ -212,7 +212,7 @@ function figure() {
       ...sides((name, side) => slot(`${name}_leg`, `${name}_leg`, leg(pen(side * 62, 0, 1, 0, side < 0)))),
       ...sides((name, side) => slot(`${name}_arm`, `${name}_arm`, arm(pen(side * 116, -160, 1, side * 36, side < 0)))),
       ...slot('body', 'body', body(pen())),
-      ...slot('body', 'body_mud', splat(-76, -136, 70, MUD, 10) + splat(84, -128, 50, MUD, 200), 0),
+      ...slot('body', 'body_mud', splat(-76, -136, 70, MUD, 10) + splat(18, -78, 50, MUD, 200), 0),
       ...slot('hood', 'hood', hood(top)),
       ...sides((name, side) =>
         slot(`${name}_ear`, `${name}_ear`, ear(top.on(side * 136, -34, 1, side * 14, side < 0))),

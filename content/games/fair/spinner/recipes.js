@@ -1,6 +1,6 @@
 // The prize wheel at the fair, and the fox who shows it.
 const { INK, PAPER, LAND, circle, rect, stroke, ink, ground } = require('../../../../tools/contentkit/drawing/recipes');
-const { board, button, signed, wheel, clapper, word } = require('../../../look/parts');
+const { board, button, signed, wheel, clapper, gift, forVideo, word } = require('../../../look/parts');
 const { cloud } = require('../../../look/places');
 const { CHERRY, GRAPE, BUTTER, backdrop, pen, within, twinkle, gleam } = require('../../../look/pen');
 const { rigged } = require('../../../look/actors');
@@ -24,7 +24,7 @@ module.exports = kit => {
     ...named([1, 2, 3].map(count => ({ ['elipse_' + count]: badge(count) }))),
     ...printedDigits('next_', { size: 54, colour: '#FFFFFF' }),
     dots: { svg: circle(6, 16, 5, '#fff') + circle(6, 36, 5, '#fff'), w: 12, h: 50 },
-    watch_video: film(),
+    ...forVideo('watch_video', filmSide, corner(gift(48, 45, 62))),
     lock: corner(padlock()),
     free_button: freeSpinSign(),
   });
@@ -58,14 +58,14 @@ function badge(digitCount) {
 }
 const corner = icon => ({ svg: ink(circle(48, 48, 43, PAPER), { line: 4, inner: 0 }) + icon, w: 96, h: 96 });
 // With it on, the play button no longer looks like the one that turned the wheel: its right edge is in the colour of films
-const film = () => ({
+const filmSide = () => ({
   svg:
     within(
-      rect(24, 0, 72, 254, 0, INK),
+      rect(14, 0, 82, 254, 0, INK),
       button(-172, 6, 264, 238, 'sky', () => ''),
     ) +
-    stroke('M25 8V232', INK, 5) +
-    clapper(58, 118, 50),
+    stroke('M15 8V232', INK, 5) +
+    clapper(54, 118, 73, PAPER),
   w: 96,
   h: 254,
 });

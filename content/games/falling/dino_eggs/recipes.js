@@ -1,6 +1,6 @@
 // Eggs fall into the fern jungle.
 const { PAPER, circle, ellipse, faint, ground } = require('../../../../tools/contentkit/drawing/recipes');
-const { backdrop, pen, times, each, both, polar, put, twinkle, BUTTER } = require('../../../look/pen');
+const { backdrop, pen, times, each, both, polar, put, puff, twinkle, BUTTER } = require('../../../look/pen');
 const { face } = require('../../../look/cast');
 const { frames } = require('../../../look/actors');
 const { named } = require('../../../look/sets');
@@ -55,14 +55,16 @@ const SHELL = {
 };
 const wholeEgg = (draw, mood) => egg(draw, SHELL) + face(draw.on(0, 14, 0.42), { mood, gap: 62, mouthAt: 38 });
 
-// It wobbles and cracks; from the fifth frame on the dinosaur is behind it, and the halves fly apart
+// It wobbles and cracks; from the fifth frame on the dinosaur is behind it. A puff hides how large that is for an egg,
+// and the halves fly apart
 function hatching(_, i) {
   const draw = pen(0, 0, SIZE, [-9, 9, -7, 5][i] || 0),
-    out = (i - 3) / 6;
+    out = (i - 2) / 7;
   if (i < 2) return wholeEgg(draw, 'giggle');
   if (i < 4) return egg(draw, SHELL) + crack(draw);
   return faint(
     Math.min(1, 2.3 - 2 * out),
+    i < 6 ? puff(0, 0, 96, 96, 11, '#FFFDF2') : '',
     lowerShell(draw.on(0, 4 + 44 * out, 1 - 0.45 * out, 14 * out), SHELL),
     upperShell(draw.on(0, -10 - 40 * out, 0.96 - 0.55 * out, -24 * out), SHELL),
     times(6, ray => twinkle(...polar(84 + 26 * out, ray * 60), 16 - 6 * out, ray % 2 ? '#fff' : BUTTER)),

@@ -2,7 +2,6 @@
 const { path, circle, ellipse, rect, stroke, faint, ground } = require('../../../../tools/contentkit/drawing/recipes');
 const {
   PINK,
-  BLUSH,
   MINT,
   SKY,
   BUTTER,
@@ -12,6 +11,7 @@ const {
   times,
   each,
   polar,
+  limb,
   put,
   twinkle,
   gleam,
@@ -45,11 +45,23 @@ const SHIMMER = {
   ],
 };
 
-// Its tail flickers upwards
+// Its tail is a rainbow that waves upwards
+const BANDS = [
+  ['#FF8FB4', 356],
+  ['#FFB15C', 346],
+  ['#FFE27A', 332],
+  ['#8FDDB0', 314],
+  ['#8CC8F8', 294],
+];
 function comet(draw, share, looks) {
   const wave = lag => Math.sin(2 * Math.PI * (2 * share + lag)),
-    sway = lag => 9 * wave(lag),
-    flame = `M-66 20C-84 -80 -88 -190 ${-74 + sway(0.3)} ${-300 + sway(0.55)}Q-52 -260 -38 -218Q-30 -310 ${sway(0)} ${-372 + sway(0.25)}Q28 -310 38 -224Q54 -268 ${76 + sway(0.6)} ${-308 + sway(0.85)}C88 -190 84 -80 66 20Z`,
+    band = ([colour, length], i) => {
+      const x = (i - 2) * 25;
+      return path(
+        limb([x, 10], [x + 16 * wave(0.3), -length / 2], [x * 0.62 + 16 * wave(0.7), 14 - length], 31, 22),
+        colour,
+      );
+    },
     head = draw.on(0, 8, 1, 9 * Math.sin(2 * Math.PI * share)),
     spark = i => {
       const up = (share + i / 4) % 1;
@@ -60,7 +72,7 @@ function comet(draw, share, looks) {
     };
   return (
     draw.flat(times(4, spark)) +
-    draw(path(flame, PINK), put(0, 0, 0.8, 0, path(flame, BLUSH)), put(0, 0, 0.58, 0, path(flame, '#FFF3B8'))) +
+    draw(BANDS.map(band).join('')) +
     head.on(0, 0, 1.7)(path(STAR, YELLOW), gleam('M-12 -24L-4 -38', 4)) +
     face(head.on(0, 2, 0.38), { gap: 60, mouthAt: 36, iris: MANGO, gaze: [0, 0.6], ...looks })
   );
@@ -163,7 +175,7 @@ const stargazers = () =>
   friend(pen(304, 1226, 0.33), 'rabbit', {
     sitting: true,
     wear: OUTFITS.striped,
-    mood: 'amazed',
+    mood: 'laughing',
     gaze: [0.4, -1],
     tilt: -8,
     arms: [30, 128],

@@ -20,8 +20,9 @@ const crab = draw => ({
   swing: 7,
   tail: draw.lined(mirrored(path(limb([36, 6], [64, 2], [60, -26], 11), RED), put(60, -36, 0.95, 10, CLAW))),
   body:
-    draw.small(mirrored(each([0, 16], dx => path(limb([36 - dx, 22], [64 - dx, 26], [64 - dx * 1.2, 48], 10), RED)))) +
-    draw(ellipse(0, 10, 52, 35, RED), gleam('M-38 0Q-32 -14 -16 -18', 5)),
+    draw.small(
+      mirrored(each([-9, 2, 13, 24], dx => path(limb([36 - dx, 20], [64 - dx, 24], [64 - dx * 1.2, 48], 6.5), RED))),
+    ) + draw(ellipse(0, 10, 52, 35, RED), gleam('M-38 0Q-32 -14 -16 -18', 5)),
   face: frontFace(draw.on(0, 4, 0.26), 'glad'),
 });
 

@@ -1,14 +1,38 @@
 // The polar bear in his boat. The app aims and stretches the bone `wire`; the ring hangs on `rod_end`.
-const { INK, PAPER, WOOD, path, circle, rect, stroke } = require('../../../../tools/contentkit/drawing/recipes');
+const {
+  INK,
+  PAPER,
+  WOOD,
+  path,
+  circle,
+  ellipse,
+  rect,
+  stroke,
+} = require('../../../../tools/contentkit/drawing/recipes');
 const { heart } = require('../../../look/parts');
-const { CHERRY, MINT, SKY, MANGO, BUTTER, pen, times, each, blob, limb, put, within } = require('../../../look/pen');
+const {
+  CHERRY,
+  MINT,
+  SKY,
+  MANGO,
+  BUTTER,
+  pen,
+  times,
+  each,
+  whole,
+  blob,
+  limb,
+  put,
+  within,
+  gleam,
+} = require('../../../look/pen');
 const { pieces } = require('../../../look/cast');
 const { OUTFITS, HATS } = require('../../../look/wardrobe');
 
 // (0, 0) is the middle of the boat, on the water
-const SEAT = [4, -72],
-  NECK = [-4, -150],
-  GRIP = [46, -116],
+const SEAT = [-99, -70],
+  NECK = [-105, -135],
+  GRIP = [-62, -112],
   BEND = [190, -240],
   TIP = [310, -246];
 const WIRE = 70;
@@ -24,7 +48,8 @@ const POSE = {
   wear: OUTFITS.striped,
   hat: HATS.sunHat,
 };
-const bear = wishes => pieces(pen(14, -38, 0.41, -9), 'polarBear', { ...POSE, ...wishes });
+const HOLDING = [[86, -204], [180, -262]]; // prettier-ignore
+const bear = wishes => pieces(pen(-94, -42, 0.34, -5), 'polarBear', { ...POSE, arms: HOLDING, ...wishes });
 
 function boat(water) {
   const draw = water.on(0, -28, 1, -3),
@@ -41,7 +66,15 @@ function boat(water) {
     ) + water.flat(stroke('M-150 -4' + times(4, () => 'q19 -10 38 0t38 0'), '#F2FCFB', 10))
   );
 }
-const pail = pen(-116, -72, 1, -6).lined(path('M-32 -42H32L26 10H-26Z', MINT), rect(-37, -50, 74, 14, 7, '#A6EBDD'));
+// A catch lands in a bowl of water: its flight ends at (-22, -174)
+const bowl =
+  pen(-8, -122)(
+    path(whole('M0 -50L38 -50C70 -20 64 50 0 50'), '#E4F7FD'),
+    path('M-70 -22q12 -8 24 0t24 0t24 0t24 0t24 0t24 0V60H-70Z', '#7FCBF7'),
+    circle(28, 6, 5, '#C9ECFC'),
+    circle(18, -8, 3.5, '#C9ECFC'),
+    gleam('M-46 2Q-48 -16 -38 -28', 6, 0.9),
+  ) + pen(-8, -172).small(ellipse(0, 0, 42, 8, '#BFE9FA'));
 
 const ring = (x, y) =>
   pen(x, y + 44).cord('M0 -34A30 34 0 0 1 0 34A30 34 0 0 1 0 -34', PAPER, 11) +
@@ -86,22 +119,22 @@ const fisher = {
   },
   slots: {
     wire: rect(TIP[0] - 2, TIP[1], 4, WIRE, 0, INK),
-    pail: { on: 'boat', shows: 'pail', parts: { pail } },
     body: within(rect(-200, -400, 400, 340, 0, INK), rightArm + body),
     rod_tip: pen().cord(`M${BEND}Q250 -268 ${TIP}`, '#CF9660', 7) + pen(...TIP).small(circle(0, 0, 6, CHERRY)),
     rod:
-      pen().cord(`M30 -102Q116 -204 ${BEND}`, '#CF9660', 8) +
+      pen().cord(`M-84 -100Q60 -150 ${BEND}`, '#CF9660', 8) +
       pen(...BEND).small(circle(0, 0, 7, CHERRY)) +
-      pen(74, -128).small(circle(0, 0, 15, MINT), circle(0, 0, 5, PAPER)),
+      pen(92, -170).small(circle(0, 0, 15, MINT), circle(0, 0, 5, PAPER)),
     arms: { on: 'body', shows: 'arms', parts: { arms: leftArm + rightPaw } },
     head: { on: 'neck', shows: 'glad', parts: { ...heads, blink: bear({ blink: true }).head } },
+    bowl: { on: 'boat', shows: 'bowl', parts: { bowl } },
     boat: boat(pen()),
     rod_end: ring(...END),
-    hearts: { alpha: 0, shows: 'hearts', parts: { hearts: heart(-124, -270, 44) + heart(100, -290, 54) } },
+    hearts: { alpha: 0, shows: 'hearts', parts: { hearts: heart(0, -300, 44) + heart(100, -290, 54) } },
     bolts: {
       alpha: 0,
       shows: 'bolts',
-      parts: { bolts: bolt(-128, -250, -30) + bolt(96, -290, 24) + bolt(104, -226, 70) },
+      parts: { bolts: bolt(2, -270, -30) + bolt(96, -290, 24) + bolt(104, -226, 70) },
     },
   },
   limbs: [['wire']],

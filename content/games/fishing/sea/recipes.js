@@ -6,7 +6,7 @@ const { sea, wash, disc, birds, palm, surface, dinghy, fizz } = require('../../.
 const { games, rewards } = require('../../../sounds/effects');
 const { KINDS, creatureFigure, jumpingFish } = require('./creatures');
 const { fisher } = require('./fisher');
-const { signs, tryAgain } = require('./signs');
+const { signs, twentySeconds } = require('./signs');
 
 const FOLDER = 'global/games/new_fisher';
 
@@ -55,7 +55,7 @@ module.exports = kit => {
   kit.picture(`${FOLDER}/backgrounds/bg`, fromSkyToSand(sea(640)));
   kit.picture(`${FOLDER}/backgrounds/lvl_bg`, fromSkyToSand(shore));
   kit.figure(`${FOLDER}/figures/0`, fisher);
-  kit.figure(`${FOLDER}/figures/17`, tryAgain);
+  for (const [name, figure] of Object.entries(twentySeconds)) kit.figure(`${FOLDER}/figures/${name}`, figure);
   kit.figure(`${FOLDER}/figures/29`, jumpingFish);
   for (const kind of KINDS) kit.figure(`${FOLDER}/figures/${kind}`, creatureFigure(kind));
   for (const [name, sound] of Object.entries(SOUNDS)) kit.effect(`${FOLDER}/sounds/${name}`, sound);

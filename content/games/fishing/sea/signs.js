@@ -1,6 +1,6 @@
 // Tiles, scores and popups of the fishing game.
 const { INK, PAPER, path, rect, stroke, group, faint } = require('../../../../tools/contentkit/drawing/recipes');
-const { word, button, board, star, heart, coin, clapper } = require('../../../look/parts');
+const { word, button, board, star, heart, coin, forVideo } = require('../../../look/parts');
 const { SUN, named, digits, printedDigits, stars, clock, label, timeBarVertical } = require('../../../look/sets');
 const { iconButton, backButton, nextButton } = require('../../../look/sets');
 const { BUTTER, MINT, pen, each, put, twinkle, printed } = require('../../../look/pen');
@@ -78,12 +78,14 @@ const level = {
 // Praise without words, and the hollows that the stars are laid into
 const leaping = (x, y, size, kind, turn, flip) => fish(pen(x, y, size, turn, flip), kind, 'caught');
 const bigStar = full => star(66, 56, 100, full);
-const video = coins =>
-  iconButton(
-    'sky',
-    (x, y) => clapper(x - 104, y, 74) + coin(x - 16, y, 70) + word('+' + coins, x + 84, y + 20, 56),
-    331,
-    124,
+const video = (name, coins) =>
+  forVideo(name, film =>
+    iconButton(
+      'sky',
+      (x, y) => film(x - 104, y, 74) + coin(x - 16, y, 70) + word('+' + coins, x + 84, y + 20, 56),
+      331,
+      124,
+    ),
   );
 const success = {
   board: picture(
@@ -137,8 +139,8 @@ const success = {
     })),
   ),
   ...digits('num_', { size: 72, colour: SUN }),
-  feedback_plus_1: video(10),
-  feedback_plus_2: video(20),
+  ...video('feedback_plus_1', 10),
+  ...video('feedback_plus_2', 20),
   exit: nextButton(200, 150),
 };
 
@@ -152,17 +154,17 @@ const timeOut = {
   ),
 };
 
-// A video for twenty seconds more
-const tryAgain = {
+// A video for twenty seconds more, and the same for nothing
+const twentySeconds = forVideo('17', film => ({
   field: { x: 0, y: -20, w: 340, h: 200 },
   bones: { button: { at: [165, 80] }, clock: { on: 'button', at: [170, 72] } },
   slots: {
-    button: button(2, 2, 326, 148, 'sky', (x, y) => clapper(x - 98, y, 84) + word('+20', x + 100, y + 18, 50)),
+    button: button(2, 2, 326, 148, 'sky', (x, y) => film(x - 98, y, 84) + word('+20', x + 100, y + 18, 50)),
     clock: put(122, 22, 1, 0, clock(96).svg),
   },
   motions: {
     loop: { seconds: 1.6, clock: { turn: [0, -12, 12, -12, 12, 0, 0, 0, 0, 0] } },
   },
-};
+}));
 
-module.exports = { signs: { ...grid, ...level, ...success, ...timeOut }, tryAgain };
+module.exports = { signs: { ...grid, ...level, ...success, ...timeOut }, twentySeconds };

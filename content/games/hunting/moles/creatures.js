@@ -55,7 +55,7 @@ const hugging = (draw, kind, pose) =>
 const resting = (draw, kind) => (kind === 'plain' ? hugging(draw, kind) : hamster(draw, kind, { arms: [38, 38] }));
 
 // Squashed by a tap, it wobbles to and fro: [across, down, turn], and the order in which they come
-const WOBBLE = [[1.1, 0.76, 0], [1, 0.94, -4], [1.03, 0.9, 4], [1, 0.94, 0]]; // prettier-ignore
+const WOBBLE = [[1.04, 0.9, 0], [1, 0.94, -4], [1.03, 0.9, 4], [1, 0.94, 0]]; // prettier-ignore
 const ORDER = [0, 1, 2, 1, 3, 3];
 const wobbling = i => pen(0, 30, WOBBLE[i].slice(0, 2), WOBBLE[i][2]).on(0, -30);
 const circlingStars = i =>
@@ -64,8 +64,7 @@ const circlingStars = i =>
     return star(x, -146 + y / 4, 28 + y / 12, true, { line: 3, turn: i * 20, form: false });
   });
 const tapped = (kind, i) =>
-  hamster(wobbling(i), kind, { mood: i === 0 ? 'amazed' : i < 3 ? 'dizzy' : 'giggle', tilt: 0, arms: [34, 34] }) +
-  circlingStars(i);
+  hamster(wobbling(i), kind, { mood: i === 0 ? 'amazed' : 'giggle', tilt: 0, arms: [34, 34] }) + circlingStars(i);
 const moles = (prefix, first, kind) =>
   frames(prefix, ORDER.length + 1, { ...FIELD, first }, (_, i) =>
     i ? tapped(kind, ORDER[i - 1]) : resting(pen(), kind),

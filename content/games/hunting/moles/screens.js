@@ -11,8 +11,8 @@ const {
   faint,
   pic,
 } = require('../../../../tools/contentkit/drawing/recipes');
-const { CHERRY, LEAF, BUTTER, pen, times, each, both, put, burst, printed } = require('../../../look/pen');
-const { word, sign, button, board, plank, star, coin, clapper } = require('../../../look/parts');
+const { CHERRY, LEAF, BUTTER, pen, each, both, put, burst, printed } = require('../../../look/pen');
+const { word, sign, button, board, plank, star, coin, forVideo } = require('../../../look/parts');
 const { head, paw, friend } = require('../../../look/cast');
 const sets = require('../../../look/sets');
 const { mound, rim } = require('../burrows');
@@ -70,11 +70,11 @@ const MENUS = {
   },
   lock: lock(84),
   coins_counter: { svg: button(2, 2, 162, 62, 'mango', () => '', { r: 26 }) + coin(30, 32, 56), w: 167, h: 72 },
-  watch_video: {
-    svg: button(2, 2, 162, 62, 'sky', () => '', { r: 26 }) + clapper(54, 30, 50) + sign('play', 114, 29, 38),
+  ...forVideo('watch_video', film => ({
+    svg: button(2, 2, 162, 62, 'sky', () => '', { r: 26 }) + film(54, 30, 50, 114, 29, 38),
     w: 167,
     h: 72,
-  },
+  })),
   'Levels/title_game': {
     svg:
       peeking(120, 'farmer', -8) +
@@ -135,12 +135,14 @@ const instructions =
   mark(104, 104, LEAF, 'yes') +
   [balloon, ...FRIENDS].map((look, i) => look(pen(124 + i * 144, 696, 0.74), 'calm')).join('') +
   mark(104, 500, CHERRY, 'no');
-// Points, hamsters and coins, one below the other
-const tallies = top =>
-  times(3, i => rect(150, top + i * 92 - 36, 350, 72, 36, '#F3EEF9')) +
-  hammer(pen(150, top - 14, 0.42, -40)) +
-  head(pen(162, top + 98, 0.17), 'hamster', { mood: 'calm' }) +
-  coin(162, top + 184, 80);
+const COUNTED = {
+  points: y => hammer(pen(150, y - 14, 0.42, -40)),
+  hamsters: y => head(pen(162, y + 6, 0.17), 'hamster', { mood: 'calm' }),
+  coins: y => coin(162, y, 80),
+};
+// One below the other
+const tallies = (top, ...names) =>
+  names.map((name, i) => rect(150, top + i * 92 - 36, 350, 72, 36, '#F3EEF9') + COUNTED[name](top + i * 92)).join('');
 const hero = (wishes, more = '') => ({ svg: more + friend(pen(170, 320, 0.42), 'hamster', wishes), w: 340, h: 330 });
 const POPUPS = {
   goodjob: hero({ mood: 'laughing', tilt: -6, arms: [125, 125], hat: KINDS.farmer.hat }),
@@ -154,7 +156,7 @@ const POPUPS = {
   exit: signButton('cherry', 'no', 190, 180),
   replay: signButton('mango', 'again', 222, 188),
   next: sets.nextButton(),
-  add_life: sets.videoButton('life', 166, 144),
+  ...sets.videoButtons('add_life', 'life', 166, 144),
   ...sets.printedDigits('num_', { size: 60 }),
 };
 
@@ -162,8 +164,8 @@ const POPUPS = {
 const LARGE = {
   shop_board: { svg: board(8, 8, 624, 944, { r: 56 }), w: 640, h: 976 },
   instruction_image: { svg: instructions, w: 680, h: 816 },
-  success_board: resultBoard(616, 630, tallies(270)),
-  failed_board: resultBoard(616, 460, tallies(100)),
+  success_board: resultBoard(616, 630, tallies(270, 'points', 'hamsters', 'coins')),
+  failed_board: resultBoard(616, 368, tallies(100, 'points', 'coins')),
 };
 
 module.exports = { LARGE, SOILS, tuft, MENUS, PLAY, POPUPS };

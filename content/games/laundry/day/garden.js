@@ -1,6 +1,6 @@
 // The windy garden with its two lines.
 const { PAPER, LAND, path, circle, stroke, faint } = require('../../../../tools/contentkit/drawing/recipes');
-const { CHERRY, PINK, MANGO, LEAF, MINT, SKY, GRAPE, pen, each, put, lobed } = require('../../../look/pen');
+const { CHERRY, PINK, MANGO, LEAF, MINT, SKY, GRAPE, pen, each, put, lobed, twinkle } = require('../../../look/pen');
 const { meadow } = require('../../../look/places');
 const { fence, grass } = require('../../../look/outdoors');
 const { tones } = require('../../../look/indoors');
@@ -47,8 +47,8 @@ function plant(w, h, flowers) {
   return { svg: each(flowers, stem) + each(flowers, bloom), w, h, beyond: 'bottom' };
 }
 
-const wisp = (x, y) => `M${x} ${y}c-26 -26 24 -44 0 -70s22 -40 4 -64`;
-const WISPS = wisp(26, 180) + wisp(66, 152) + wisp(106, 184);
+// Clean and nearly dry: it sparkles
+const GLINTS = [[34, 146, 26], [94, 158, 20], [70, 88, 34], [26, 52, 16], [108, 34, 22]]; // prettier-ignore
 const PEG_COLOURS = [CHERRY, SKY, YELLOW, GRAPE, LEAF, MANGO, PINK, MINT];
 
 const pictures = {
@@ -62,7 +62,11 @@ const pictures = {
   ]),
   plant_2: plant(124, 276, [[84, 44, 32, MANGO]]),
   plant_3: plant(84, 154, [[46, 32, 26, PINK]]),
-  vapor: { svg: stroke(WISPS, '#8CC8EE', 24) + stroke(WISPS, '#fff', 14), w: 134, h: 198 },
+  vapor: {
+    svg: each(GLINTS, (x, y, r) => twinkle(x, y, r, '#5FB4EC') + twinkle(x, y, r * 0.66, '#fff')),
+    w: 134,
+    h: 198,
+  },
   check: { svg: pen(40.5, 44)(circle(0, 0, 36, LEAF)) + stroke('M23 45l13 13l23 -27', PAPER, 11), w: 81, h: 88 },
 };
 

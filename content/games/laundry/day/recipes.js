@@ -5,7 +5,7 @@ const { board, coin } = require('../../../look/parts');
 const { head } = require('../../../look/cast');
 const { rigged } = require('../../../look/actors');
 const { TOPS, BOTTOMS, SHOES, dyed } = require('../../../look/wardrobe');
-const { named, backButton, closeButton, videoButton, digits, printedDigits } = require('../../../look/sets');
+const { named, backButton, closeButton, videoButtons, digits, printedDigits } = require('../../../look/sets');
 const { WHITES, COLOURED, stains } = require('../clothes');
 const baskets = require('./baskets');
 const closet = require('./closet');
@@ -92,7 +92,7 @@ module.exports = kit => {
   kit.atlas(`${FOLDER}/feedback/feedback_dialog`, {
     result: result(),
     exit: closeButton(111, 113),
-    plus: videoButton('coins', 331, 123),
+    ...videoButtons('plus', 'coins', 331, 123),
     ...printedDigits('s_', { colour: '#FFFFFF' }),
     ...digits('m_', { size: 44 }),
   });

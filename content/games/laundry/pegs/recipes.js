@@ -82,14 +82,14 @@ const terrace = () =>
   band(926, 952, peach.deep) +
   mist('potted-plant', 70, 985, 170, peach.light, 0.4);
 
-// Wicker, in a field of 291 x 297; clothes lie between its back and its front, and the next one hangs far out of it
-function basket(clothes = '', next = '') {
+// Wicker, in a field of 291 x 297; the washing lies between its back and its front
+function basket(washing = '') {
   const draw = pen(145.5, 165, 0.88);
   return {
     svg:
       ground(142, 278, 230, 0.22) +
       draw(ellipse(0, -30, 146, 32, '#CF9660')) +
-      clothes +
+      washing +
       draw(
         path(whole('M0 -10L140 -24L118 100Q112 126 80 126L0 128'), '#F0C48D'),
         steps(24, 116, 26, (y, row) =>
@@ -97,18 +97,22 @@ function basket(clothes = '', next = '') {
         ),
         shadowed(rect(-150, -20, 300, 40, 0, INK)),
       ) +
-      draw(path(whole('M0 -20Q80 -20 140 -42C162 -44 162 -14 144 -10Q80 10 0 10'), '#E2A866')) +
-      next,
+      draw(path(whole('M0 -20Q80 -20 140 -42C162 -44 162 -14 144 -10Q80 10 0 10'), '#E2A866')),
     w: 291,
     h: 297,
   };
 }
-// [garment, x, y, turn]; the first hangs out and is the first to go
-const HEAP = [[0], [7, 84, 62, -16], [12, 208, 60, 16], [14, 118, 96, -8], [9, 180, 100, 10]];
-const heap = taken =>
-  each(HEAP.slice(taken + 1), (garment, x, y, turn) => COLOURED[garment].draw(pen(x, y, 0.7, turn)));
-const hangingOut = taken =>
-  each(HEAP.slice(taken, taken + 1), garment => COLOURED[garment].draw(pen(150, 92, 1.02, 10)));
+// [garment, x, y, turn], the first to go first. Chance decides what really comes out, so only sleeves and shoulders
+// are seen: nobody looks forward to one garment, and then gets another
+const HEAP = [
+  [14, 142, 32, 10],
+  [7, 82, 66, -22],
+  [12, 206, 62, 20],
+  [9, 106, 92, -12],
+  [0, 180, 90, 14],
+];
+const washing = taken =>
+  each(HEAP.slice(taken), (garment, x, y, turn) => COLOURED[garment].draw(pen(x, y, 0.72, turn)));
 
 // The door stands open to the left
 function washer() {
@@ -156,7 +160,7 @@ module.exports = kit => {
     rope: { svg: pen().cord('M-10 6Q384 80 778 6', '#FFF4DF', 6), w: 768, h: 50 },
     washer_opened: washer(),
     basket_empty: basket(),
-    ...named([0, 1, 2, 3, 4, 5].map(taken => ({ [`basket_full_${taken}`]: basket(heap(taken), hangingOut(taken)) }))),
+    ...named([0, 1, 2, 3, 4, 5].map(taken => ({ [`basket_full_${taken}`]: basket(washing(taken)) }))),
     p_1: pegPicture(true),
     p_2: pegPicture(false),
     ...named(

@@ -1,18 +1,8 @@
 // The nails of the salon, nearly as large as the editor shows them: wavy ones, their shapes, patterns and stickers.
-const {
-  INK,
-  PAPER,
-  mix,
-  path,
-  circle,
-  ellipse,
-  stroke,
-  faint,
-  pic,
-} = require('../../../../tools/contentkit/drawing/recipes');
+const { INK, PAPER, mix, path, circle, ellipse, stroke, pic } = require('../../../../tools/contentkit/drawing/recipes');
 const { STAR, HEART, sign } = require('../../../look/parts');
 const { CHERRY, PINK, BUTTER, MINT, SKY, ICE, GRAPE } = require('../../../look/pen');
-const { pen, times, put, within, whole, specks, gleam } = require('../../../look/pen');
+const { pen, times, put, within, whole, gleam } = require('../../../look/pen');
 const { head, face } = require('../../../look/cast');
 const { named } = require('../../../look/sets');
 const { BARE, RAINBOW, patterns } = require('../designs');
@@ -50,7 +40,7 @@ const nail = (d, colour = BARE, ...marks) =>
   ) +
   line(d);
 
-// ---------- before the file: only wavy, and a little sandy ----------
+// ---------- before the file: clean and shining, only wavy ----------
 const ACROSS = [-47, -47, -22, 0, 22, 47, 47];
 const SMOOTH = [-6, -34, -46, -47, -46, -34, -6];
 const WAVES = [
@@ -70,15 +60,7 @@ const wavy = points =>
 function broken(finger, stage) {
   const left = [1, 0.66, 0.33][stage],
     tip = wavy(ACROSS.map((x, i) => [x, SMOOTH[i] + (WAVES[finger][i] - SMOOTH[i]) * left * 0.8]));
-  const sand = put(0, 2, 1, finger * 70, specks(17, 40, 3.6, '#EBB65C'));
-  return large(
-    nail(
-      tip + 'L47 8C47 34 32 47 0 47C-32 47 -47 34 -47 8Z',
-      mix(BARE, '#DCE3D2', left),
-      faint(left, sand),
-      faint(1 - left, gloss),
-    ),
-  );
+  return large(nail(tip + 'L47 8C47 34 32 47 0 47C-32 47 -47 34 -47 8Z', BARE, gloss));
 }
 
 const nailPictures = () => ({

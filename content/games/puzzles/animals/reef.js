@@ -28,7 +28,8 @@ const dolphin = draw =>
   draw.flat(stroke('M-188 16Q-140 34 -108 8', INK, 5)) +
   eye(draw.on(-100, -30, 0.52), { iris: MINT });
 const octopus = draw =>
-  draw(mirrored(strand(darker(GRAPE), [30, 30, 36], [70, 130], [120, 96, 16]))) +
+  draw(mirrored(strand(darker(GRAPE), [44, 30, 36], [104, 108], [158, 74, 15]))) +
+  draw(mirrored(strand(darker(GRAPE), [30, 30, 36], [76, 134], [124, 122, 15]))) +
   draw(
     mirrored(
       strand(GRAPE, [50, 20, 42], [130, 70], [150, 10, 26], [158, -30], [128, -30, 14]),
@@ -41,7 +42,9 @@ const octopus = draw =>
 const crab = draw =>
   draw(
     mirrored(
-      each([0, 22, 44], x => strand('#E0455F', [50 + x / 2, -40 - x / 2, 16], [90 + x, -40 - x / 2], [86 + x, 0, 10])),
+      each([0, 22, 44, 66], x =>
+        strand('#E0455F', [50 + x / 2, -40 - x / 2, 16], [90 + x, -40 - x / 2], [86 + x, 0, 10]),
+      ),
     ),
   ) +
   draw(

@@ -174,7 +174,7 @@ module.exports = {
   digger,
   background,
   hollow: '#C4A070',
-  airy: true,
+  air: 'around',
   stills: {
     car5_15: [barrels, box(575, 900, 107, 168)],
     car5_16: [floodlight, box(620, 444, 61, 280)],

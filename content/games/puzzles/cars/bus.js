@@ -8,7 +8,7 @@ const { DRESSES, TOPS, SHOES, HATS, dyed } = require('../../../look/wardrobe');
 const { cloud, tuft, bloom } = require('../../../look/places');
 const { strewn, wash, plane, fir, peak } = require('../../../look/outdoors');
 const { beast } = require('../beast');
-const { sum, part, off, centred, standingOn, box } = require('../boxes');
+const { sum, part, off, centred, standingOn, box, withAir } = require('../boxes');
 const { closeUp } = require('../puzzle');
 const {
   SUN,
@@ -70,7 +70,12 @@ const luggage = draw =>
   suitcase(draw.on(52, -88), 130, 70, GRAPE) +
   draw(rect(-190, -160, 140, 54, 27, MINT), stroke('M-156 -160v54M-84 -160v54', PAPER, 9)) +
   draw(path('M10 -164V-206Q52 -222 94 -206V-164Z', PINK), rect(0, -206, 104, 12, 0, PAPER));
-const stowaway = draw => friend(draw, 'penguin', { arms: [20, 60], hat: HATS.topHat, mood: 'laughing', tilt: 6 });
+const rucksack = draw =>
+  draw(rect(-62, -196, 124, 46, 23, PINK), stroke('M-34 -196v46M34 -196v46', PAPER, 9)) +
+  draw(mirrored(rect(44, -84, 32, 70, 14, darker(LEAF)))) +
+  draw(path('M-56 0Q-66 -156 0 -156Q66 -156 56 0Q0 10 -56 0Z', LEAF), stroke('M-70 -92Q0 -70 70 -92', SUN, 10)) +
+  draw(rect(-38, -66, 76, 52, 16, SUN)) +
+  draw.small(motif(STAR, 0, -38, 34, PAPER));
 const goat = beast({
   coat: PAPER,
   hoof: BARK,
@@ -150,13 +155,15 @@ module.exports = {
     [hiker, box(430, 850, 200, 265)],
     [hotAir, box(600, 14, 130, 165), '#7FB4DC'],
     [
-      stowaway,
-      box(off(sum(BUS.x, part(590 / 620, BUS.w)), -82), standingOn(sum(BUS.y, part(10 / 472, BUS.h))), 100, 160),
+      rucksack,
+      withAir(
+        box(off(sum(BUS.x, part(590 / 620, BUS.w)), -82), standingOn(sum(BUS.y, part(10 / 472, BUS.h))), 100, 160),
+      ),
       '#7FB4DC',
     ],
     [
       luggage,
-      box(sum(BUS.x, part(70 / 620, BUS.w)), standingOn(sum(BUS.y, part(43 / 472, BUS.h))), 428, 248),
+      withAir(box(sum(BUS.x, part(70 / 620, BUS.w)), standingOn(sum(BUS.y, part(43 / 472, BUS.h))), 428, 248)),
       '#7FB4DC',
     ],
   ],

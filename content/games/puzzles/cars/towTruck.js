@@ -6,7 +6,7 @@ const { GRAPE, LEFT, WIDE, pen, steps, mirrored, put, motif } = require('../../.
 const { eye, face, head } = require('../../../look/cast');
 const { cloud } = require('../../../look/places');
 const { wash, billows } = require('../../../look/outdoors');
-const { sum, part, off, standingOn, box } = require('../boxes');
+const { sum, part, off, standingOn, box, withAir } = require('../boxes');
 const { closeUp } = require('../puzzle');
 const { SUN, SLATE, SILVER, strand, spots, wheel, skyline } = require('../../../look/shapes');
 
@@ -115,10 +115,11 @@ const background =
 module.exports = {
   background,
   hollow: '#9A8DB8',
+  air: 'none',
   stills: { car_17: [truck(pen()), TRUCK] },
   table: [
-    [trafficLight, box(170, 95, 66, 481)],
-    [pump, box(232, 254, 104, 320)],
+    [trafficLight, withAir(box(170, 95, 66, 481))],
+    [pump, withAir(box(232, 254, 104, 320))],
     [racer, RACER],
     [sling, SLING, '#C987AE'],
     [crane, CRANE, '#6F9BCB'],

@@ -2,7 +2,7 @@
 const { PAPER, path, circle } = require('../../../../tools/contentkit/drawing/recipes');
 const { CHERRY, PINK, BLUSH, MANGO, BUTTER, LEAF, MINT, SKY, ICE, GRAPE, puff } = require('../../../look/pen');
 const { HATS } = require('../../../look/wardrobe');
-const { fromRight, overhanging, standingOn, box } = require('../boxes');
+const { fromRight, overhanging, standingOn, box, withAir } = require('../boxes');
 const { closeUp, puzzle } = require('../puzzle');
 const { SUN, BROWN, BARK, TAN, LIME, CORAL, mirror, turned, sun } = require('../../../look/shapes');
 const { scarf, bobbleHat } = require('../animals/ice');
@@ -22,7 +22,7 @@ function inTheMeadow() {
     background: lands.flowerMeadow,
     hollow: '#6FB287',
     table: [
-      [hero, box(fromRight(5), 525, 455, 350)],
+      [hero, withAir(box(fromRight(5), 525, 455, 350))],
       [mirror(tRex({ coat: MANGO, trim: CHERRY })), box(10, 740, 330, 370)],
       [triceratops({ coat: '#B99BEA', trim: PINK }), box(fromRight(5), 880, 410, 240)],
       [turned(-8, pterodactyl({ coat: SKY, trim: ICE })), box(250, 130, 400, 250), IN_THE_AIR],
@@ -100,7 +100,7 @@ function inTheDesert() {
       [mirror(hero), box(10, 690, 350, 420)],
       [things.pricklyCactus, box(490, 480, 250, 330)],
       [mirror(stegosaurus({ coat: MINT, trim: CHERRY, mood: 'wink' })), box(60, 430, 390, 230)],
-      [ankylosaurus({ coat: SKY, trim: GRAPE }), box(360, standingOn(1100), 313, 241)],
+      [ankylosaurus({ coat: SKY, trim: GRAPE }), withAir(box(360, standingOn(1100), 313, 241))],
       [sun('wink'), box(110, 120, 220, 220), '#E0BE94'],
     ],
     card: closeUp(['#FDE6BC', '#F4CF9C'], [hero, 122, 2, 290]),

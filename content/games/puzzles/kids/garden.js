@@ -8,7 +8,7 @@ const { face, friend } = require('../../../look/cast');
 const { BOTTOMS, OUTFITS, SHOES, HATS, bow } = require('../../../look/wardrobe');
 const { cloud, tuft, bloom } = require('../../../look/places');
 const { strewn, wash, billows, tree, leaf } = require('../../../look/outdoors');
-const { off, standingOn, box } = require('../boxes');
+const { off, standingOn, box, withAir } = require('../boxes');
 const { closeUp } = require('../puzzle');
 const { SUN, BARK, SLATE, CORAL, strand, spots, turned, butterfly, wheel } = require('../../../look/shapes');
 
@@ -50,9 +50,12 @@ const wheelbarrow = draw =>
   draw.cord('M-170 -140L-100 -60L80 -40M-76 -56L-96 -4', BARK, 13) +
   friend(draw.on(-40, -76, 0.33, -6), 'hamster', { legs: false, hat: HATS.straw, arms: [130, 60], mood: 'giggle' }) +
   draw.small(rect(68, -232, 14, 30, 5, LEAF)) +
-  draw(ellipse(74, -164, 62, 50, MANGO), stroke('M54 -210Q28 -164 50 -120M94 -210Q120 -164 98 -120', '#E5732C', 6)) +
+  draw(
+    ellipse(74, -164, 66, 54, '#F0702A'),
+    stroke('M48 -214Q14 -164 44 -116M100 -214Q134 -164 104 -116', '#C9501C', 12),
+  ) +
   draw(path('M-136 -140H150L100 -56H-96Z', SKY), rect(-140, -142, 300, 18, 0, ICE)) +
-  wheel(draw.on(84, -42, 0.84), CHERRY);
+  wheel(draw.on(84, -42, 0.84), SUN);
 const ladybird = draw =>
   draw(mirrored(path('M40 0C90 -90 170 -50 140 10C124 40 80 44 40 30Z', ICE))) +
   draw.cord(pair('M20 -90L40 -128'), SLATE, 8) +
@@ -63,6 +66,7 @@ const ladybird = draw =>
 
 const fenceStrip =
   times(9, i => puff(i * 96, 150, 70, 128 + (i % 2) * 8, 13, '#BDE3BA')) +
+  puff(176, 130, 140, 110, 15, '#AEDBAB') + // a bush for those on the fence: on a tablet they sit on top of it
   rect(0, 112, 768, 24, 0, '#F0E0C0') +
   rect(0, 212, 768, 24, 0, '#F0E0C0') +
   times(12, i =>
@@ -111,6 +115,6 @@ module.exports = {
     [sunflower, box(468, off(FENCE.y, { sx: -160 }), 236, 316)],
     [onTheFence, box(70, off(FENCE.y, { sx: -190 }), 237, 284)],
     [wheelbarrow, box(50, 802, 303, 282)],
-  ],
+  ].map(([piece, place, hollow]) => [piece, withAir(place), hollow]),
   card: closeUp(['#D5F0E0', '#A2D69C'], [sunflower, 96, 4, 300]),
 };

@@ -6,7 +6,7 @@ const { friend } = require('../../../look/cast');
 const { DRESSES, TOPS, OUTFITS } = require('../../../look/wardrobe');
 const { meadow } = require('../../../look/places');
 const { strewn, pickets, townHouse } = require('../../../look/outdoors');
-const { box } = require('../boxes');
+const { box, withAir } = require('../boxes');
 const { closeUp } = require('../puzzle');
 const { SUN, strand, mirror, bird, balloon } = require('../../../look/shapes');
 
@@ -91,7 +91,7 @@ module.exports = {
     background,
     hollow: '#BFA56E',
     table: [
-      [bird(SKY), box(533, 81, 158, 139), '#7FB4DC'],
+      [bird(SKY), withAir(box(533, 81, 158, 139)), '#7FB4DC'],
       [slide, box(10, 290, 410, 400)],
       [swing, box(440, 300, 315, 400)],
       [mirror(seesaw), box(10, 890, 410, 230)],

@@ -32,7 +32,7 @@ const {
   stitched,
 } = require('../../../look/pen');
 const { head, paw, friend } = require('../../../look/cast');
-const { HATS } = require('../../../look/wardrobe');
+const { HATS, bow } = require('../../../look/wardrobe');
 const { tones, band, room, rug, windowPane } = require('../../../look/indoors');
 const { fromRight, standingOn, box } = require('../boxes');
 const { closeUp } = require('../puzzle');
@@ -130,15 +130,23 @@ const sleeper = draw =>
     ),
   ) +
   paw(draw.on(-10, -60, 0.9, -30), 'rabbit');
+// From the side, one before the other
 const slippers = draw =>
-  both(side => {
-    const foot = draw.on(side * 62, 0, 1, side * 8);
-    return (
-      both(ear => foot.on(ear * 20, -56, 1, ear * 14)(ellipse(0, -24, 13, 30, PAPER), ellipse(0, -22, 6, 20, BLUSH))) +
-      foot(path('M-54 0C-62 -90 62 -90 54 0Q0 12 -54 0Z', PAPER), stroke('M-60 2Q0 12 60 2', PINK, 16)) +
-      smile(foot, 0, -38, 0.24, 'asleep')
-    );
-  });
+  each(
+    [
+      [-26, -34],
+      [26, 0],
+    ],
+    (x, y) => {
+      const foot = draw.on(x, y);
+      return (
+        foot(path('M-70 -6Q-76 -44 -52 -46Q-30 -48 -8 -36Q12 -72 42 -66Q74 -58 74 -6Z', PINK)) +
+        foot.small(ellipse(-36, -36, 30, 9, BLUSH)) +
+        foot(rect(-80, -16, 160, 20, 10, PAPER)) +
+        foot.small(bow(24, -56, 56, MINT, -16))
+      );
+    },
+  );
 const nightgown = draw =>
   peg(draw, -2, -22) +
   draw.cord('M0 -6C20 -14 14 -34 0 -30M-40 16L0 -8L40 16', SUN, 6) +
@@ -185,7 +193,6 @@ const bedBox = box(10, 740, 601, 306),
   table = box(fromRight(4), 900, 150, 170);
 
 module.exports = {
-  slippers,
   alarmClock,
   background:
     room(NIGHT, { floorAt: 930, pattern: 'stars', floorColour: GRAPE }) +

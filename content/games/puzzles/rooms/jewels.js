@@ -140,11 +140,16 @@ const bracelet = draw =>
   pearls(draw, 11, t => polar(56, t * 360 - 90), 19, [MANGO, BUTTER]) + blossom(draw.on(0, -58, 1.3), SKY);
 const snowGlobe = draw =>
   draw(
-    circle(0, -96, 66, ICE),
-    path('M-30 -40V-100L-18 -124L-6 -100V-110L10 -146L28 -110V-40Z', PINK),
-    rect(2, -78, 16, 40, 8, GRAPE),
-    spots(PAPER, -44, -104, 5, 44, -90, 5, -20, -142, 5, 38, -128, 4),
-  ) + draw(path('M-44 -42H44L58 0H-58Z', GRAPE), star(0, -20, 26, SUN));
+    circle(0, -96, 66, SKY),
+    rect(-70, -54, 140, 40, 0, ICE),
+    spots(PAPER, -50, -96, 5, -42, -68, 4, -34, -130, 5, 34, -130, 5, 50, -96, 5, 42, -68, 4),
+  ) +
+  draw.small(circle(0, -62, 23, PAPER)) +
+  draw.small(circle(0, -100, 25, PAPER)) +
+  draw.small(rect(-14, -142, 28, 22, 3, GRAPE) + rect(-24, -126, 48, 9, 4, GRAPE)) +
+  draw.small(rect(-21, -82, 42, 10, 5, CHERRY)) +
+  smile(draw, 0, -102, 0.2) +
+  draw(path('M-44 -42H44L58 0H-58Z', GRAPE), star(0, -20, 26, SUN));
 const sceptre = draw =>
   bracket(draw.on(0, 14), 0) +
   draw(

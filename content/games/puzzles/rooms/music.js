@@ -1,5 +1,14 @@
-// The cream music room: the princess dances on her piano.
-const { INK, PAPER, path, circle, ellipse, rect, stroke } = require('../../../../tools/contentkit/drawing/recipes');
+// The cream music room, with a little stage on which the princess dances.
+const {
+  INK,
+  PAPER,
+  path,
+  circle,
+  ellipse,
+  rect,
+  stroke,
+  unlined,
+} = require('../../../../tools/contentkit/drawing/recipes');
 const { HEART } = require('../../../look/parts');
 const {
   CHERRY,
@@ -116,21 +125,14 @@ const harp = draw =>
   draw.small(motif(HEART, -67, -324, 52, CHERRY));
 const singer = draw =>
   mirror(bird(CHERRY, BLUSH, 'laughing'))(draw) + draw.on(126, -50, 0.9, 10).small(path(NOTE, GRAPE));
-const piano = draw =>
-  draw(mirrored(rect(96, -70, 26, 70, 9, darker(GRAPE)))) +
-  draw.small(mirrored(rect(6, -30, 18, 22, 7, SUN))) +
-  draw(rect(-120, -210, 240, 186, 14, GRAPE), rect(-96, -66, 192, 30, 10, LILAC)) +
-  draw(rect(-132, -222, 264, 22, 11, LILAC)) +
-  smile(draw, 0, -168, 0.36, 'calm') +
+// Low, so that whoever dances on it falls no further than from a step
+const stage = draw =>
   draw(
-    rect(-134, -118, 268, 46, 10, PAPER),
-    steps(
-      -104,
-      104,
-      30,
-      (x, i) => stroke(`M${x} -118V-72`, SILVER, 3) + (i % 4 === 2 ? '' : rect(x - 8, -120, 16, 28, 4, INK)),
-    ),
-  );
+    path('M-118 -60H118V-4Q0 16 -118 -4Z', GRAPE),
+    steps(-96, 96, 48, x => path(`M${x - 24} -70h48v26a24 22 0 0 1 -48 0Z`, PINK)),
+  ) +
+  draw.small(steps(-72, 72, 48, x => circle(x, -40, 8, SUN))) +
+  draw(rect(-132, -78, 264, 24, 12, CREAM));
 const drum = draw =>
   both(side => draw.cord(`M${side * 8} -130L${side * 54} -186`, TAN, 8) + gem(draw, side * 56, -190, 13, PAPER)) +
   draw(
@@ -181,10 +183,9 @@ const stand =
 const wall = box(centred, 150, 538, 316),
   shelves = box(570, 530, 168, 224),
   onFloor = (x, w, h) => box(x, standingOn(1112), w, h),
-  keys = onFloor(centred, 256, 216);
+  podium = onFloor(centred, 256, 92);
 
 module.exports = {
-  piano,
   bells,
   trumpet,
   background:
@@ -206,8 +207,8 @@ module.exports = {
     [gramophone, onFloor(fromRight(0), 140, 345)],
     [harp, onFloor({ s: 0 }, 166, 330)],
     [singer, box(36, { sx: 500 }, 200, 150)],
-    [dancer, box(centred, standingOn(keys.y), 290, 400)],
-    [piano, keys],
+    [dancer, box(centred, standingOn(podium.y), 290, 400)],
+    [stage, podium],
     [drum, onFloor(136, 122, 160)],
     [maracas, onFloor(fromRight({ sx: 136 }), 120, 164)],
   ],

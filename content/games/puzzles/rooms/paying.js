@@ -7,9 +7,9 @@
 const { ground } = require('../../../../tools/contentkit/drawing/recipes');
 const { STAR, board, coin, word } = require('../../../look/parts');
 const { PINK, SKY, pen, put, each, motif, twinkle } = require('../../../look/pen');
-const { SUN, digits, printedDigits, closeButton, videoButton } = require('../../../look/sets');
+const { SUN, digits, printedDigits, closeButton, videoButtons } = require('../../../look/sets');
 const { card } = require('../../../menus/card');
-const { box } = require('../boxes');
+const { box, inDesign } = require('../boxes');
 const { fitted, itemsOf, framePictures, FRAME_ELEMENTS, listedIn } = require('../puzzle');
 
 const SPARKLES = {
@@ -51,7 +51,7 @@ const popup = ([hero, left, right]) => ({
     h: 688,
   },
   exit: closeButton(111, 113),
-  getcoins: videoButton('coins', 429, 158),
+  ...videoButtons('getcoins', 'coins', 429, 158),
   ...printedDigits('s_', { colour: '#FFFFFF' }),
   ...digits('m_', { size: 76, h: 102 }),
 });
@@ -60,16 +60,17 @@ const position = (name, x, y, w, h) => `<object name="${name}" x="${x}" y="${y}"
 
 function payingRoom(kit, key, { priority, background, hollow, stills, table, cheering, card: picture }) {
   const folder = `games/puzzles/${key}`,
-    rows = table.map(([piece, x, y, w, h, colour]) => [piece, box(x, y, w, h), colour]);
+    rows = table.map(([piece, x, y, w, h, colour]) => [piece, box(x, y, w, h), colour]),
+    { pictures, boxes } = itemsOf(rows, hollow, { standing: true });
   kit.atlas(`global/${folder}/room`, {
     ...framePictures(background, table.length),
     ...Object.fromEntries(stills.map(([name, svg, , , w, h]) => [name, { svg, w, h }])),
-    ...itemsOf(rows, hollow, true),
+    ...pictures,
   });
   kit.atlas(`global/${folder}/feedback`, popup(cheering));
   kit.particles(`global/${folder}/particles/item_match`, SPARKLES);
   const positions = [
-    ...table.map(([, ...place], i) => position(`obj_${2 * i + 1}`, ...place)),
+    ...boxes.map(({ x, y, w, h }, i) => position(`obj_${2 * i + 1}`, ...[x, y, w, h].map(inDesign))),
     ...stills.map(([name, , ...place]) => position(name, ...place)),
   ];
   kit.addData(

@@ -19,7 +19,9 @@ const PRINCESS = [
 
 module.exports = kit => {
   PAYING.forEach(([key, room], i) => payingRoom(kit, key, { ...room, priority: 28 + i }));
-  PRINCESS.forEach(([name, room], i) => puzzle(kit, name, { airy: true, ...room, standing: true, priority: 30 + i }));
+  PRINCESS.forEach(([name, room], i) =>
+    puzzle(kit, name, { air: 'around', ...room, standing: true, priority: 30 + i }),
+  );
   castle(kit, [
     ...PAYING.map(([key, { card }]) => [key, card]),
     ...PRINCESS.map(([name, { card }]) => [`${name}_orginization`, card]),

@@ -27,7 +27,7 @@ const {
 const { eye } = require('../../../look/cast');
 const { DRESSES, bow } = require('../../../look/wardrobe');
 const { tones, room, bunting, wallPicture } = require('../../../look/indoors');
-const { sum, part, off, standingOn, box } = require('../boxes');
+const { sum, part, off, standingOn, box, withAir } = require('../boxes');
 const { closeUp } = require('../puzzle');
 const { SUN, LILAC, CORAL, spots, blossom } = require('../../../look/shapes');
 const { GOLD, soft, alcove, ledge, heart, princess, teddy, on, hung } = require('./common');
@@ -112,11 +112,16 @@ const crown = draw =>
   draw(path(whole('M0 -100L28 -50L62 -78L52 -10L0 -10'), SUN), heart(0, -44, 30, CHERRY)) +
   draw(rect(-58, -20, 116, 20, 10, BUTTER), spots(MANGO, -36, -10, 4, 0, -10, 4, 36, -10, 4)) +
   draw.small(spots(PAPER, -62, -84, 11, 0, -106, 11, 62, -84, 11));
-// On its hanger; a train sweeps to the right
+const hanger = draw => draw.cord('M0 -6C20 -14 14 -32 0 -28M-36 14L0 -8L36 14', SUN, 5);
+const bodice = (draw, colour) =>
+  draw(mirrored(circle(33, 24, 15, lighter(colour)))) +
+  draw(path('M-27 8Q0 30 27 8L20 66H-20Z', colour)) +
+  draw.small(bow(0, 66, 44, PAPER));
+// A train sweeps to the right
 const gown =
   (colour, length, wide, train = 0) =>
   draw =>
-    draw.cord('M0 -6C20 -14 14 -32 0 -28M-36 14L0 -8L36 14', SUN, 5) +
+    hanger(draw) +
     (train
       ? draw(
           path(`M0 62Q60 170 ${train} ${length - 8}q4 12 -12 12H0Z`, lighter(colour)),
@@ -131,9 +136,15 @@ const gown =
         twinkle(8, length - 74, 6) +
         both(side => twinkle(side * wide * 0.7, length - 46, 7)),
     ) +
-    draw(mirrored(circle(33, 24, 15, lighter(colour)))) +
-    draw(path('M-27 8Q0 30 27 8L20 66H-20Z', colour)) +
-    draw.small(bow(0, 66, 44, PAPER));
+    bodice(draw, colour);
+const playsuit = draw =>
+  hanger(draw) +
+  draw(mirrored(puff(46, 192, 30, 11, 8, PAPER))) +
+  draw(
+    path(whole('M0 62L20 62Q66 92 74 190L18 190L0 118'), PINK),
+    both(side => times(3, i => heart(side * (32 + 5 * i), 94 + 34 * i, 20, PAPER))),
+  ) +
+  bodice(draw, PINK);
 const handbag = draw =>
   draw.cord('M-36 -76C-40 -136 40 -136 36 -76', SUN, 7) +
   draw(path(whole('M0 -82L50 -82Q70 -20 60 -8Q56 0 44 0L0 0'), GRAPE)) +
@@ -200,11 +211,11 @@ const board = box({ B: 1 }, standingOn({ H: 1, sy: -150 }), 515, 873),
   mirrorBox = box(inStrip, standingOn(sum(sofaBox.y, { sy: -30 })), 284, 325),
   [upperShelf, lowerShelf] = [160, 285].map(y => box(inStrip, off(board.y, y), 268, 14));
 const [SLOT, NARROW] = [268 / 3.25, 260 / 4.3];
-const onShelf = k => on(upperShelf, 1.125 * k * SLOT, 0, SLOT, 0.95 * 160),
-  atMirror = k => on(mirrorBox, 12 + 1.1 * k * NARROW, 311, NARROW, (NARROW * 132) / 50),
+const onShelf = k => withAir(on(upperShelf, 1.125 * k * SLOT, 0, SLOT, 0.95 * 160)),
+  atMirror = k => withAir(on(mirrorBox, 12 + 1.1 * k * NARROW, 311, NARROW, (NARROW * 132) / 50)),
   left = { ...board, x: off(board.x, 134) },
   right = { ...board, x: sum(off(board.x, 383), { U: -0.5 }) },
-  inColumn = (column, y, w, h) => on(column, -w / 2, y, w, h);
+  inColumn = (column, y, w, h) => withAir(on(column, -w / 2, y, w, h));
 
 module.exports = {
   rockingHorse,
@@ -213,7 +224,7 @@ module.exports = {
     bunting(-30, [GRAPE, SUN, SKY], 44) +
     wallPicture(236, 170, 96, GRAPE, 'castle'),
   hollow: '#C99BC6',
-  airy: false, // the app's own boxes hold what they are given
+  air: 'none', // for what hangs, and for the pillows under the hat
   stills: [
     ['board', wardrobe, board],
     ['cornice', cornice, hung(board, -6, -36, 527, 40)],
@@ -226,7 +237,7 @@ module.exports = {
     [flowers, onShelf(0)],
     [books, onShelf(1)],
     [lamp, onShelf(2)],
-    [casket, on(lowerShelf, 33.5, 0, 201, 75)],
+    [casket, withAir(on(lowerShelf, 33.5, 0, 201, 75))],
     [scent, atMirror(0)],
     [handMirror, atMirror(1)],
     [wand, atMirror(2)],
@@ -234,10 +245,10 @@ module.exports = {
     [teddy, inColumn(left, -36, 141, 144)],
     [rockingHorse, inColumn(right, -36, 141, 144)],
     [hat, inColumn(left, 230 - 71, 153, 93)],
-    [pillows, inColumn(left, 230, 218, 71)],
+    [pillows, on(left, -109, 230, 218, 71)],
     [crown, inColumn(right, 230, 164, 130)],
     [gown(SUN, 190, 56, 150), hung(left, -113, 279, 226, 229)],
-    [gown(PINK, 190, 70), hung(left, -43, 279, 157, 229)],
+    [playsuit, hung(left, -43, 279, 157, 229)],
     [gown(SKY, 244, 64), hung(right, -72.5, 279, 145, 288)],
     [handbag, inColumn(left, 700, 145, 135)],
     [pumps, inColumn(right, 700, 147, 103)],

@@ -1,6 +1,6 @@
 // The animals of the farm.
 const { INK, PAPER, path, circle, ellipse, rect, stroke } = require('../../../../tools/contentkit/drawing/recipes');
-const { CHERRY, PINK, BLUSH, MANGO, BUTTER, MINT, SKY, GRAPE, CREAM } = require('../../../look/pen');
+const { CHERRY, PINK, MANGO, BUTTER, MINT, SKY, GRAPE, CREAM } = require('../../../look/pen');
 const { pen, each, both, whole, limb, puff } = require('../../../look/pen');
 const { eye } = require('../../../look/cast');
 const { FAR, SEA, BOARDS, WOOD, BROWN, draw, page, air, hill, waves, cloud } = require('../../scenery');
@@ -190,7 +190,7 @@ function duck() {
     draw(path('M280 450C300 400 400 420 506 410Q516 444 484 458Q494 490 452 496C430 540 270 540 280 450Z', CREAM)),
     waves(540, SEA),
     duckling(pen(190, 646, 1, -4, true)),
-    duckling(pen(520, 650, 1, 5, true)),
+    `<g class="aside">${duckling(pen(520, 650, 1, 5, true))}</g>`, // half hidden: numbers/closeUp.js leaves it out
     waves(676),
   );
 }

@@ -8,11 +8,12 @@ TimeProgressBarVertical::TimeProgressBarVertical(const TextureAtlas& atlas, Anim
                                                  double offsetY, std::uint32_t numStars, SoundMngr* soundMngr,
                                                  std::uint32_t timeoutSound)
     : CountdownBar(atlas, animator, duration), numStars_(numStars), soundMngr_(soundMngr), timeoutSound_(timeoutSound) {
-    constexpr double BELOW_THE_FILL = 5;
+    constexpr double BELOW_THE_FILL = 5;   // design units
+    const double scale = GameInfo::gloablGameInfo().scale();
     const Rectangle fill = progress_->Bounds(this);
-    clock_->SetScale(2.0 / 3);
+    clock_->SetScale(2.0 / 3 * scale);
     clock_->SetPosition({fill.center().x, fill.y + fill.height});
-    cover_->SetPosition({fill.x, fill.y + fill.height + BELOW_THE_FILL});
+    cover_->SetPosition({fill.x, fill.y + fill.height + BELOW_THE_FILL * scale});
     SetPosition({GameInfo::gloablGameInfo().stage().width() - clock_->width(), offsetY + clock_->height()});
 }
 

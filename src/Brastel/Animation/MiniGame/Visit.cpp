@@ -124,6 +124,11 @@ Ref<Image> Visit::AddBackground(Ref<Texture> texture, Fit fit) {
     return background;
 }
 
+Point Visit::OnBackground(Point design) const {
+    constexpr Point DESIGN_MIDDLE{384, 640};
+    return Point{stageWidth() / 2, stageHeight() / 2} + (design - DESIGN_MIDDLE) * scale();
+}
+
 Ref<Image> Visit::AddBackButton(Ref<Texture> texture, std::optional<Point> place) {
     const double margin = BACK_BUTTON_MARGIN * scale();
     const Ref<Image> button = screen_->AddImage(std::move(texture), place.value_or(Point{margin, margin}));

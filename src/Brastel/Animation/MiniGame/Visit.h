@@ -73,6 +73,7 @@ public:
     /// round the design's screen: it stays at the design scale, and grows only where the margin is not enough.
     enum class Fit { STRETCH, COVER, MIDDLE };
     Ref<Image> AddBackground(Ref<Texture> texture, Fit fit = Fit::STRETCH);   // below everything
+    Point OnBackground(Point design) const;   // where that point of a MIDDLE one lies on this stage
     /// On top of what is there now; in the top left corner, or with its corner at the place. From now on a tap on it
     /// and the Back key ask whether to leave.
     Ref<Image> AddBackButton(Ref<Texture> texture, std::optional<Point> place = std::nullopt);

@@ -53,10 +53,11 @@ Ref<Image> BackgroundPopupSelector::AddBackground(double x) {
 }
 
 void BackgroundPopupSelector::Show(Container& parent) {
-    AlignPivot(0.5, 0.5);
-    SetScale(0);
     parent.AddChild(Ref<DisplayObject>(*this));
-    AnimatorOf(*this).Animate(*this, 0.5, EaseInOutElastic).ScaleTo(1);
+    const Point place = popup_->position();
+    popup_->SetPosition(popup_->StageBounds().center());
+    popup_->SetScale(0);
+    AnimatorOf(*this).Animate(*popup_, 0.5, EaseInOutElastic).ScaleTo(1).MoveTo(place.x, place.y);
 }
 
 void BackgroundPopupSelector::Change() {

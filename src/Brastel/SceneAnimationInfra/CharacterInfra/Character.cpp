@@ -362,6 +362,7 @@ void Character::ShowMessage() {
         stage.AddBelow(Ref(*this), *popup);
     else
         stage.AddChild(Ref(*this));
+    CentralAnimator().RemoveTweensOf(*this);   // he may be on his way out
     CentralAnimator().Animate(*this, seconds, EaseOutBack).X(homeX_).Delay(seconds).OnComplete([this] {
         SayMessage();
     });

@@ -88,8 +88,10 @@ void DailyBonusDialog::Appear() {
         .ScaleY(today.scaleY() * TODAY_PULSE)
         .Repeat(Tween::ENDLESS)
         .Reverse();
-    if (CoinsCounter* const counter = FindCounter(); counter && counter->parent())
+    if (CoinsCounter* const counter = FindCounter(); counter && counter->parent()) {
         counter->parent()->BringToFront(*counter);   // the coins must be seen to arrive
+        counter->SetTouchable(false);                // but a tap would open the shop over the present
+    }
 }
 
 std::string DailyBonusDialog::TodaysCell() const {
@@ -128,6 +130,8 @@ void DailyBonusDialog::TakePresent() {
 
 void DailyBonusDialog::Leave() {
     callbacks_.Release();
+    if (CoinsCounter* const counter = FindCounter())
+        counter->SetTouchable(true);
     dialog_.DisplayObjectsDictionary().clear();   // they hold the atlas
 }
 

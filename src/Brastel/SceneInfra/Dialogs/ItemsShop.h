@@ -34,6 +34,7 @@ public:
     /// has to answer first and does not, and when the shop was open already. Only a scene that goes takes it along.
     void Show(const std::string& view = "", Callback onClose = nullptr, const std::string& focusItem = "");
     void Close() { dialog_.CloseDialog(); }
+    bool isOpen() const { return dialog_.IsActive(); }
 
     /// Grants the item that was chosen last. The game calls these when its video was watched.
     void OnCoinsPurchase();

@@ -9,6 +9,8 @@
 namespace Brastel {
 namespace {
 
+constexpr double SOFTEST = 0.06;   // a slider below it looks as if it were at 0
+
 /// How the settings speak of one of the two volumes.
 struct VolumeSetting {
     bool (AppSetting::*isOn)() const;
@@ -48,7 +50,7 @@ private:
     bool isOn() const { return (setting_.*volume_.isOn)(); }
 
     void Slide(double value) {
-        const bool isWanted = value > 0;
+        const bool isWanted = value >= SOFTEST;
         if (isWanted != isOn()) {
             (setting_.*volume_.Switch)();
             if (onSwitched)

@@ -24,6 +24,7 @@ public:
 
     /// Ignored while it shows, `onDone` too. Otherwise `onDone` comes when it closes, unless its scene takes it along.
     void Show(const std::string& rewardedEventName, Callback onDone, bool playFeedbackSound = true);
+    bool isOpen() const { return dialog_.IsActive(); }
 
 private:
     void Fill();

@@ -1,11 +1,13 @@
 #include "Brastel/SceneInfra/Spritesheet/AtlasFiles.h"
 
-#include "Brastel/Wrappers/FirebaseWrapper.h"
+#include "Brastel/GameInterface/GameInfo.h"
 
 #include <exception>
 
 namespace Brastel {
 namespace {
+
+constexpr std::string_view WITHOUT_VIDEOS = "without_videos/";   // pictures for computers, with a present in them
 
 /// The same atlas may be listed twice: both mean the one registration.
 std::uint32_t Register(Assets& assets, const std::string& file, const std::string& sceneKey) {
@@ -77,6 +79,8 @@ void AtlasFiles::Build(Ref<Texture> texture) {
     } catch (const std::exception& fault) {
         return FirebaseWrapper::LogError("LoadAtlas", fault.what());
     }
+    if (GameInfo::isGlobalReady() && !GameInfo::gloablGameInfo().isMobileDevice())
+        atlas_->Prefer(WITHOUT_VIDEOS);
     if (!keepsBitmap_)
         picture_->ReleaseBitmap(atlas_->texture());
     atlasPicture_ = loadedPicture();

@@ -126,6 +126,7 @@ private:
         ShowCoins(false);
         coinTab_->SetVisible(true);
         player_->SetY(stageHeight());
+        smoke_->Clear();   // it drives in from further down
         clock_->Animate(*player_, 1).Y(0.8 * stageHeight());
 
         std::vector<Ref<Image>> others;
@@ -220,6 +221,7 @@ private:
 
     void EndRace(double nextStageHeightTime, double secondsToLook) {
         isOver_ = true;
+        game_.TaskIsDone();
         steps_->Stop();
         ticks_->Stop();
         score_.SetTotalTimeToCompleteStageHeight(nextStageHeightTime);

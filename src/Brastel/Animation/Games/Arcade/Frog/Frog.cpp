@@ -120,6 +120,7 @@ private:
 
     void ShowFeedbackDialog(FeedbackDialog& popup) {
         ReportLevel("frog_finish_level");
+        game_.TaskIsDone();
         popup.updateNumericField("totalInsects", pond_.totalInsects);
         popup.updateNumericField("totalCoinsCounter", pond_.totalCoins);
         popup.updateNumericField("level", round_->level());

@@ -227,6 +227,7 @@ private:
     }
 
     void showFeedbackDialog(FeedbackDialog& dialog) {
+        game_.TaskIsDone();
         dialog.updateNumericField("drop_count", totalCollectedDrops_);
         dialog.updateNumericField("coins_count", totalCoinsCounter_);
         dialog.updateNumericField("level", level_.number);

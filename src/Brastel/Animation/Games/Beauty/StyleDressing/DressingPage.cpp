@@ -147,7 +147,7 @@ void DressingPage::ProgressChanged(std::uint32_t value) {
 
 /// He makes himself small and keeps above the camera, so that he covers neither that nor the figure.
 void DressingPage::CallTheGuide() const {
-    constexpr double HEIGHT = 180;   // design units, down to the shadow under his feet
+    constexpr double HEIGHT = 150;   // design units, down to the shadow under his feet
     constexpr double SHADOW = 8;
     Character& guide = Character::instance();
     guide.SetY(0.25 * visit_.stageHeight());

@@ -5,6 +5,7 @@
 #include "Platform/Core/Random.h"
 #include "Platform/Display/RenderTexture.h"
 
+#include <algorithm>
 #include <stdexcept>
 
 namespace Brastel::PetCare {

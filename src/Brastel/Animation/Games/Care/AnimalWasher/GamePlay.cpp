@@ -101,6 +101,7 @@ void GamePlay::StartEatPhase() {
 }
 
 void GamePlay::AnimalDressStart(const Pet& pet) {
+    activity().TaskIsDone();   // the pet is clean
     Show(Create<DressScene>(*this, pet));
 }
 

@@ -25,10 +25,10 @@ Ref<Filter> Grey() {
 DishWasher::DishWasher(Kitchen& kitchen) : kitchen_(kitchen) {
     Container& screen = visit_.screen();
     visit_.AddBackground(kitchen.files.washerBackground.texture(), Visit::Fit::MIDDLE);
-    kitchen.onlooker.StandAt(kitchen.OnBackground(WASHER_ORIGIN + ONLOOKER_BEHIND_WASHER), visit_.scale(), 1);
+    kitchen.onlooker.StandAt(visit_.OnBackground(WASHER_ORIGIN + ONLOOKER_BEHIND_WASHER), visit_.scale(), 1);
     kitchen.AddTopControls();
 
-    body_->SetPosition(kitchen.OnBackground(WASHER_ORIGIN));
+    body_->SetPosition(visit_.OnBackground(WASHER_ORIGIN));
     screen.AddChild(body_);
     door_ = visit_.NewClip(kitchen.files.washerAtlas.Frames("open_"), DOOR_FRAMES_PER_SECOND);
     door_->SetLooping(false);

@@ -9,7 +9,6 @@ namespace {
 constexpr std::uint32_t LIVES = 3;
 constexpr double FALL_SECONDS = 1;
 // Design units
-constexpr Point DESIGN_MIDDLE{384, 640};
 constexpr double CONTROLS_MARGIN = 25;
 constexpr double HOME_BUTTON_HEIGHT = 100;
 constexpr double LEAST_GRIP = 110;
@@ -42,10 +41,6 @@ Kitchen::Kitchen(Visit& visit, const KitchenFiles& files, std::function<void(boo
       hint(HintHand(), 1, HintManager::ENDLESS, std::nullopt, &visit.screen()) {
     const double margin = CONTROLS_MARGIN * visit.scale();
     coins->SetPosition({visit.stageWidth() - margin - coins->width(), margin});
-}
-
-Point Kitchen::OnBackground(Point design) const {
-    return Point{visit.stageWidth() / 2, visit.stageHeight() / 2} + (design - DESIGN_MIDDLE) * visit.scale();
 }
 
 Rectangle Kitchen::AddTopControls() {

@@ -30,10 +30,7 @@ public:
 
     Kitchen(Visit& visit, const KitchenFiles& files, std::function<void(bool isSuccess)> showResults);
 
-    /// Where a point of a background lies on the stage; backgrounds stand in the middle of it.
-    Point OnBackground(Point design) const;
     Rectangle AddTopControls();   // gives the place of the home button
-
     void Slide(DisplayObject& hand, double x, Callback onArrival = nullptr) const;
     /// Lets a finger take it also from a little beside, however thin it is.
     void WidenGrip(Container& dish) const;

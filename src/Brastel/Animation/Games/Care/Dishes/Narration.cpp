@@ -9,8 +9,8 @@ namespace Brastel {
 namespace {
 
 constexpr std::string_view ALPHABET = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz?";
-constexpr std::string_view CHILD_SAYS = "  Mom help me\n      please\nwash the dishes";
-constexpr std::string_view PARENT_SAYS = " How do you\n want to wash\n     them?";
+constexpr std::string_view CHILD_SAYS = "   Mom help me\n            please\nwash the dishes";
+constexpr std::string_view PARENT_SAYS = "  How do you\nwant to wash\n         them?";
 
 constexpr double LETTERS_PER_SECOND = 5;
 constexpr double LETTER_FADE_SECONDS = 0.5;
@@ -74,7 +74,7 @@ Ref<SkeldaSprite> Narration::AddFigure(const std::string& id, Point feet) {
         return nullptr;
     const Ref<SkeldaSprite> figure = visit_.NewFigure(*figures, id);
     figure->SetScale(visit_.scale());
-    figure->SetPosition(kitchen_.OnBackground(feet - figure->rigView().position()));
+    figure->SetPosition(visit_.OnBackground(feet - figure->rigView().position()));
     scene_->AddChild(figure);
     Act(figure, "idle");
     return figure;
@@ -83,7 +83,7 @@ Ref<SkeldaSprite> Narration::AddFigure(const std::string& id, Point feet) {
 void Narration::Say(Speaker& speaker, std::string_view words, Point place, Callback onSaid) {
     speaker.cloud = Create<Container>();
     speaker.cloud->SetScale(visit_.scale());
-    speaker.cloud->SetPosition(kitchen_.OnBackground(place));
+    speaker.cloud->SetPosition(visit_.OnBackground(place));
     scene_->AddChild(speaker.cloud);
     const Ref<Image> picture = speaker.cloud->AddImage(kitchen_.files.atlas.Get("cloud"), {});
 

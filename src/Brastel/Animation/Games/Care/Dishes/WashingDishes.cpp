@@ -37,7 +37,7 @@ private:
     void Start() override {
         game_.ReportStartEvent();
         Load(game_.files_.afterTheStory, nullptr);
-        CallGuide("lets_help_wash_dishes", kitchen_.OnBackground(GUIDES_SHELF).y);
+        CallGuide("lets_help_wash_dishes", OnBackground(GUIDES_SHELF).y);
     }
 
     // ---- by hand, or by machine? ----

@@ -31,8 +31,7 @@ DryingPhase::DryingPhase(const LaundryDay& day, const LaundryLoad& load, Callbac
             [this, &piece](LaundryCloth&) {
                 piece.state == State::WAITING ? DropOnLine(piece) : DropIntoBasket(piece);
             });
-        image->SetPosition(basket_->SomewhereInside(0.2));
-        basket_->content()->AddChild(image);
+        piece.cloth->FallInto(*basket_, 0.2);
     }
     garden_.PopIn();
     BlinkWaiting(true);

@@ -28,11 +28,11 @@ BeforeIroningPhase::BeforeIroningPhase(const LaundryDay& day, LaundryLoad load,
     scene_->AddChild(basket_);
     for (std::string& name : load_.clothes) {
         name = ClothInState(name, "ironed");
-        clothes_.emplace_back(
-            room_[name], *scene_, *clock_, [this](LaundryCloth&) { StopHandHint(); },
-            [this](LaundryCloth& cloth) { Drop(cloth); });
-        room_[name]->SetPosition(basket_->SomewhereInside(0.3));
-        basket_->content()->AddChild(room_[name]);
+        clothes_
+            .emplace_back(
+                room_[name], *scene_, *clock_, [this](LaundryCloth&) { StopHandHint(); },
+                [this](LaundryCloth& cloth) { Drop(cloth); })
+            .FallInto(*basket_, 0.3);
     }
     ShowBoardHint();
     room_.PopIn();

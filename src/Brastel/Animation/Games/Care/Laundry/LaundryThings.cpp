@@ -1,7 +1,10 @@
 #include "Brastel/Animation/Games/Care/Laundry/LaundryThings.h"
 
 #include "Brastel/Utils/Utils.h"
+#include "Platform/Core/EffectChance.h"
 #include "Platform/Device/Application.h"
+
+#include <array>
 
 namespace Brastel {
 namespace {
@@ -74,17 +77,27 @@ void LaundryCloth::SetDraggable(bool isDraggable) {
     image_->SetTouchable(isDraggable);
 }
 
+void LaundryCloth::FallInto(const LaundryBasket& basket, double lower) {
+    constexpr std::array TURNS{-0.4, -0.25, 0.25, 0.4};
+    image_->SetPosition(basket.SomewhereInside(lower));
+    image_->SetRotation(EffectRandomElement(TURNS));
+    basket.content()->AddChild(image_);
+}
+
 void LaundryCloth::Lift() {
     CentralAnimator().RemoveTweensOf(*image_);   // a quick finger finds it still popping in
     image_->SetScaleX(layoutScale_.x);
     image_->SetScaleY(layoutScale_.y);
     start_ = image_->position();
+    startRotation_ = image_->rotation();
+    image_->SetRotation(0);
     scene_.AddChild(image_);
     StopTweenClotheColor();
 }
 
 void LaundryCloth::GoBack(Container& parent) {
     image_->SetPosition(start_);
+    image_->SetRotation(startRotation_);
     parent.AddChild(image_);
 }
 

@@ -43,7 +43,8 @@ public:
     Rectangle bounds() const { return image_->StageBounds(); }
 
     void SetDraggable(bool isDraggable);
-    void GoBack(Container& parent);   // to where it was lifted
+    void FallInto(const LaundryBasket& basket, double lower);   // a little askew, until it is lifted
+    void GoBack(Container& parent);                             // to where it was lifted
     void StartTweenClotheColor();
     void StopTweenClotheColor();
 
@@ -55,6 +56,7 @@ private:
     Animator& clock_;
     Point layoutScale_;
     Point start_;
+    double startRotation_ = 0;
     Color tint_;
     Ref<Tween> blink_;
     DragDropTracker tracker_;

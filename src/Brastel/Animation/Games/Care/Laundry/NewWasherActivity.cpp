@@ -100,6 +100,7 @@ private:
     // ---- the end ----
 
     void Celebrate() {
+        game_.TaskIsDone();
         const bool offersVideo =
             GameUtils::instance()->HasWatchVideoFeedbackPopup() && game_.gameInfo().isVideosEnabled();
         if (!offersVideo)

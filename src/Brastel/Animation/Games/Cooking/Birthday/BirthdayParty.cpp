@@ -29,6 +29,7 @@ BirthdayParty::BirthdayParty(Visit& visit, const Files& files, Choices choices)
 void BirthdayParty::StartParty(DisplayObject& finishButton, DisplayObject& backButton) {
     if (std::exchange(hasStarted_, true))
         return;
+    visit_.activity().TaskIsDone();
     finishButton.RemoveFromParent();
     backButton.RemoveFromParent();
     const Ref<Image> banner = HangBanner();

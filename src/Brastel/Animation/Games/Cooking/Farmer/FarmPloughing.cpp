@@ -1,13 +1,18 @@
 #include "Brastel/Animation/Games/Cooking/Farmer/FarmPloughing.h"
 
+#include <algorithm>
+#include <cmath>
+
 namespace Brastel {
 
 FarmPloughing::FarmPloughing(FarmField& field, SoundId engine, Callback onDone) : FarmDrive(field) {
+    constexpr double OVERLAP = 2;   // pixels: where a picture is enlarged, its edge is faint
     Visit& visit = field.visit;
     for (FarmingRowInfo& row : field.rows)
         do {
             const Ref<Image> groove = field.AddPicture("groove", visit.scaleY());
-            grooveWidth_ = std::max(groove->width(), 1.0);
+            grooveWidth_ = std::max(std::floor(groove->width()), 1.0);
+            groove->SetWidth(grooveWidth_ + OVERLAP);
             groove->SetPosition({double(row.grooves.size()) * grooveWidth_, row.y});
             groove->SetVisible(false);
             row.grooves.push_back(groove);

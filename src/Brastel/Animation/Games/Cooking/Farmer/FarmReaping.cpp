@@ -41,7 +41,7 @@ void FarmReaping::ReapNext() {
 
 void FarmReaping::LoadProduct() {
     const Ref<Image> loaded = Create<Image>(field_.atlas.Get(row().productName() + "_3"));
-    loaded->SetScale(FarmRules::LOADED_WIDTH / loaded->width());
+    loaded->SetScale(loadedWidth_ / loaded->width());
     if (const std::optional<Point> place = load_.Add(currentRow_, loaded->height())) {
         loaded->SetPosition(*place);
         withLoad_->AddBelow(loaded, *reapVehicle_);

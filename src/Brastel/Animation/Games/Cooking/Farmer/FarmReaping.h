@@ -20,7 +20,8 @@ private:
     SoundId reapSound_;
     Ref<Image> reapVehicle_;
     Ref<Container> withLoad_ = Create<Container>();
-    FarmRules::Load load_{reapVehicle_->width(), reapVehicle_->height()};
+    double loadedWidth_ = FarmRules::LOADED_WIDTH * field_.visit.scaleY();
+    FarmRules::Load load_{reapVehicle_->width(), reapVehicle_->height(), loadedWidth_};
 };
 
 }   // namespace Brastel

@@ -5,8 +5,8 @@
 namespace Brastel::FarmRules {
 
 double RowTop(int row, double scaleY, bool areAdsEnabled) {
-    constexpr double GAP = 50;   // pixels on every screen
-    return std::floor((areAdsEnabled ? 300 : 330) * scaleY + row * (ROW_HEIGHT * scaleY + GAP));
+    constexpr double GAP = 50;   // design units
+    return std::floor(((areAdsEnabled ? 300 : 330) + row * (ROW_HEIGHT + GAP)) * scaleY);
 }
 
 std::vector<double> MoundPlaces(double stageWidth, double scaleX, double moundWidth) {
@@ -23,13 +23,13 @@ std::vector<double> MoundPlaces(double stageWidth, double scaleX, double moundWi
 std::optional<Point> Load::Add(int row, double vegetableHeight) {
     if (layers_.empty() || layers_.back().row != row) {
         const Point first = layers_.empty() ? Point{75.0 / 200 * width_, 27.0 / 127 * height_ - 0.8 * vegetableHeight}
-                                            : layers_.back().first + Point{LOADED_WIDTH / 2, -0.6 * vegetableHeight};
+                                            : layers_.back().first + Point{vegetableWidth_ / 2, -0.6 * vegetableHeight};
         layers_.push_back({row, first, 1});
         return first;
     }
     Layer& layer = layers_.back();
-    const Point place = layer.first + Point{layer.count * LOADED_WIDTH, 0};
-    const bool hasRoom = layers_.size() == 1 ? place.x + LOADED_WIDTH < 190.0 / 200 * width_
+    const Point place = layer.first + Point{layer.count * vegetableWidth_, 0};
+    const bool hasRoom = layers_.size() == 1 ? place.x + vegetableWidth_ < 190.0 / 200 * width_
                                              : layer.count < layers_[layers_.size() - 2].count - 1;
     if (!hasRoom)
         return std::nullopt;

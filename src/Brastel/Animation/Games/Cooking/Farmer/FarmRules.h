@@ -11,7 +11,7 @@ namespace Brastel::FarmRules {
 
 constexpr int NUM_FARMING_ROWS = 3;
 constexpr double ROW_HEIGHT = 82;     // design units
-constexpr double LOADED_WIDTH = 18;   // pixels on every screen, of a vegetable on the vehicle
+constexpr double LOADED_WIDTH = 18;   // design units, of a vegetable on the vehicle
 
 double RowTop(int row, double scaleY, bool areAdsEnabled);
 
@@ -21,7 +21,8 @@ std::vector<double> MoundPlaces(double stageWidth, double scaleX, double moundWi
 /// The heap of vegetables on the vehicle: a layer for each row, each shorter than the one below and set back by half.
 class Load {
 public:
-    Load(double vehicleWidth, double vehicleHeight) : width_(vehicleWidth), height_(vehicleHeight) {}
+    Load(double vehicleWidth, double vehicleHeight, double vegetableWidth)
+        : width_(vehicleWidth), height_(vehicleHeight), vegetableWidth_(vegetableWidth) {}
 
     /// The top left corner of one more vegetable of that row, on the vehicle's picture; none when there is no room.
     std::optional<Point> Add(int row, double vegetableHeight);
@@ -34,6 +35,7 @@ private:
     };
     double width_;
     double height_;
+    double vegetableWidth_;
     std::vector<Layer> layers_;   // a row that gave nothing has none
 };
 

@@ -7,6 +7,7 @@
 #include "Brastel/Animation/Games/Shared/LeaveForGift.h"
 #include "Brastel/Animation/MiniGame/GameElement.h"
 #include "Brastel/GameInterface/GameBase.h"
+#include "Brastel/IconsControls/GalleryControls.h"
 
 namespace Brastel {
 
@@ -43,8 +44,8 @@ public:
         AddBackground(game.atlas_.Get("farm_bg"), Fit::COVER);
 
         AddButton(game.backButton_, [this] { End(); });
-        AddButton(game.stickersButton_, [this] { OpenGallery(true); });
-        AddButton(game.awardsButton_, [this] { OpenGallery(false); });
+        AddButton(game.stickersButton_, [this] { OpenAlbum(GiftAlbum::STICKERS); });
+        AddButton(game.awardsButton_, [this] { OpenAlbum(GiftAlbum::AWARDS); });
         Offer(Tool::TRACTOR);
     }
 
@@ -63,14 +64,12 @@ private:
         });
     }
 
-    void OpenGallery(bool showsStickers) {
+    void OpenAlbum(GiftAlbum album) {
         if (game_.game_.isSwitchPending())
             return;   // the first tap has chosen
-        GlobalGameInfo& context = game_.gameInfo();
-        context.ReportEventWithParam("button", showsStickers ? "stickers_gallery" : "awards_gallery");
-        context.globals().SetFlag(GlobalVariables::GIFT_GALLERY_MODE_ENABLED, true);
-        context.globals().SetFlag(GlobalVariables::STICKERS_GIFT_MODE_ENABLED, showsStickers);
-        game_.game_.LoadScene(game_.game_.giftsSceneId(), false);
+        game_.gameInfo().ReportEventWithParam("button",
+                                              album == GiftAlbum::STICKERS ? "stickers_gallery" : "awards_gallery");
+        OpenGiftAlbum(game_.game_, album, false);
     }
 
     void Offer(Tool tool) { tools_.Enable(tool, game_.handHintCounter_.isHintNeeded()); }

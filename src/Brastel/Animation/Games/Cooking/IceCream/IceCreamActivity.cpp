@@ -7,6 +7,7 @@
 #include "Brastel/SceneInfra/Dialogs/Dialog.h"
 #include "Brastel/Utils/Utils.h"
 
+#include <algorithm>
 #include <stdexcept>
 
 namespace Brastel {

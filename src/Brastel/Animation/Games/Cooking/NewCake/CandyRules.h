@@ -5,6 +5,7 @@
 
 #include <array>
 #include <cstdint>
+#include <vector>
 
 namespace Brastel {
 
@@ -22,9 +23,14 @@ struct CakeShape {
     Rectangle whole;   // with its dish
     Rectangle topLayer;
 
-    /// The corner of a tapped candy of that size, by chance: in the middle of the top, or along the curve of the side.
-    Point PlaceFor(Dish dish, Point size) const;
+    /// Where a tapped candy of that size goes, by chance: in the middle of the top, or along the curve of the side.
+    /// It hides none of those that are there, for as long as there is room.
+    Rectangle PlaceFor(Dish dish, Point size, const std::vector<Rectangle>& candies) const;
     bool Accepts(Dish dish, const Rectangle& dropped) const;
+
+private:
+    std::vector<Rectangle> TopRow(int row, Point size) const;
+    std::vector<Rectangle> SideRow(int row, Point size) const;
 };
 
 }   // namespace Brastel

@@ -49,6 +49,14 @@ void LayeredCake::PulseFor(std::optional<Dish> dish) {
     }
 }
 
+std::vector<Rectangle> LayeredCake::candies() const {
+    std::vector<Rectangle> places;
+    for (const Placed& placed : candies_)
+        if (const DisplayObject* const candy = placed.drag.trackedObj())
+            places.push_back(candy->StageBounds());
+    return places;
+}
+
 void LayeredCake::Add(DisplayObject& candy) {
     candy.SetName("candy");
     candies_.remove_if([](const Placed& placed) { return !placed.drag.trackedObj(); });

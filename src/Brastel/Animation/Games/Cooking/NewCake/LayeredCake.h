@@ -21,6 +21,7 @@ public:
     const Container& layers() const { return *layers_; }
     CakeShape shape() const { return {layers_->StageBounds(), topLayer_->StageBounds()}; }
     void PulseFor(std::optional<Dish> dish);   // shows where such a candy belongs; none: it rests
+    std::vector<Rectangle> candies() const;    // where they lie
     void Add(DisplayObject& candy);            // one that lies on the screen
     void Close();                              // candies stay where they are from now on
 

@@ -10,16 +10,20 @@
 #include "Brastel/GiftNewInfra/SurpriseGift.h"
 #include "Brastel/SceneAnimationInfra/CharacterInfra/Character.h"
 
+#include <list>
+
 namespace Brastel {
 namespace {
 
 constexpr double CAKE_BUTTON_MARGIN = 25;   // design units
-constexpr double CAKE_RIM_DEPTH = 32;
+constexpr double CAKE_RIM_DEPTH = 68;       // where the guide stands, below the cake's highest point
+constexpr double SILL_DEPTH = 32;
 constexpr Point CAKE_PROGRESS_SIZE{350, 50};
 constexpr double FLIGHT_TO_TOP_SECONDS = 0.5;
 constexpr double FLIGHT_TO_SIDE_SECONDS = 0.3;
 constexpr double CHIME_AFTER_SECONDS = 1;
 constexpr double GUIDE_HEIGHT = 0.25;   // of the stage's
+constexpr double GUIDE_FROM_RIGHT = 100;
 
 }   // namespace
 
@@ -81,11 +85,14 @@ private:
         CallTheGuide();
     }
 
-    /// On a tall screen the cake lies far below his usual place, and he comes down to stand on its far rim.
+    /// On a tall screen the cake lies far below his usual place, and he comes down to stand on its far rim; beside a
+    /// cake that does not reach him he stands on the window's sill.
     void CallTheGuide() {
         Character& guide = Character::instance();
-        const double rim = cake_.shape().whole.y + CAKE_RIM_DEPTH * scale();
-        guide.SetY(std::max(GUIDE_HEIGHT * stageHeight(), rim - guide.height() + game_.bannerHeight()));
+        const Rectangle cake = cake_.shape().whole;
+        const bool reachesHim = cake.right() > stageWidth() - GUIDE_FROM_RIGHT * scale();
+        const double ground = cake.y + (reachesHim ? CAKE_RIM_DEPTH : SILL_DEPTH) * scale();
+        guide.SetY(std::max(GUIDE_HEIGHT * stageHeight(), ground - guide.height() + game_.bannerHeight()));
         guide.PlaySound("make_fancy_cake");
     }
 
@@ -97,11 +104,15 @@ private:
     void FlyToCake(const Candy& candy, Image& copy) {
         progress_->Increment();
         copy.SetTouchable(false);
-        const Point place = cake_.shape().PlaceFor(candy.dish, {copy.width(), copy.height()});
+        std::vector<Rectangle> taken = cake_.candies();
+        taken.insert(taken.end(), landings_.begin(), landings_.end());
+        const auto place =
+            landings_.insert(landings_.end(), cake_.shape().PlaceFor(candy.dish, {copy.width(), copy.height()}, taken));
         animator()
             .Animate(copy, IsTopOnlyDecoration(candy.dish) ? FLIGHT_TO_TOP_SECONDS : FLIGHT_TO_SIDE_SECONDS)
-            .MoveTo(place.x, place.y)
-            .OnComplete(Bind([this, &candy, copy = Ref(copy)] {
+            .MoveTo(place->x, place->y)
+            .OnComplete(Bind([this, &candy, place, copy = Ref(copy)] {
+                landings_.erase(place);
                 PutOnCake(candy, *copy);
                 if (party_.hasStarted())
                     return;
@@ -174,6 +185,7 @@ private:
     void Stop() override { trays_.Close(); }   // the price list outlives this visit
 
     NewCakePrepareActivity& game_;
+    std::list<Rectangle> landings_;   // of candies that still fly
     CandyTrays trays_{*this,
                       game_.design_,
                       game_.candies_,

@@ -1,6 +1,7 @@
 #include "Brastel/Animation/Games/Hunting/Moles/Cards.h"
 
 #include "Brastel/Animation/Games/Hunting/Moles/MoleRules.h"
+#include "Brastel/GameInterface/GameInfo.h"
 #include "Brastel/SceneInfra/Widgets/NumberSprite.h"
 #include "Platform/Display/Filter.h"
 #include "Platform/Display/TextField.h"
@@ -82,7 +83,9 @@ Ref<Container> NewHammerItem(GameAtlas& atlas, const Hammer& hammer, bool isSele
     item->AddChild(display);
     if (!isOpened) {
         AddPriceBadge(*item, atlas, *background, hammer.price);
-        AddInMiddle(*item, atlas.NewImage("lock"), *background);
+        const bool isPresent = hammer.price == Hammer::BY_VIDEO && !GameInfo::gloablGameInfo().isMobileDevice();
+        if (!isPresent)
+            AddInMiddle(*item, atlas.NewImage("lock"), *background);
     }
     return item;
 }

@@ -101,7 +101,7 @@ void GamePlay::ShowResult(Round::Ending ending) {
     dialog.updateNumericField("coins", tally_.coinsCollected);
     dialog.SetAtlas(kit_.feedback.Atlas());
     if (isWon)
-        dialog.ShowDialog([this] { FillStars(); });
+        dialog.ShowDialog([this] { FillStars(); }, nullptr, {isLastLevel() ? "next" : ""});
     else
         dialog.ShowDialog(nullptr, nullptr, {ending == Round::Ending::NO_LIVES ? "replay" : "add_life"});
 }
@@ -135,8 +135,6 @@ void GamePlay::DialogEventHandler(const std::string& control) {
         failed_.CloseDialog();
         visit_.Bind([this] { SetLevel(level_); })();
     } else if (control == "next") {
-        if (level_ + 1 == int(kit_.levels.size()))
-            return;
         success_.CloseDialog();
         visit_.Bind([this] { SetLevel(level_ + 1); })();
     } else {

@@ -20,6 +20,7 @@ private:
     void CreateSelectLevelSprite();
     void OnLevelSelected(int level);
     void SetLevel(int level);
+    bool isLastLevel() const { return level_ + 1 == int(kit_.levels.size()); }
     void ShowResult(Round::Ending ending);
     void FillStars();
     void AnimateSuccess(DisplayObject& target, double seconds);

@@ -90,7 +90,8 @@ private:
     void EndTime() {
         if (tryAgain_.IsActive())
             return;
-        const Ref<SkeldaSprite> offer = NewFigure(gear_.figures, "17");
+        const Ref<SkeldaSprite> offer =
+            NewFigure(gear_.figures, gameInfo().isMobileDevice() ? "17" : "without_videos/17");
         offer->PlayAnimation("loop");
         tryAgain_.Init({{"tryAgain", ForThisLevel([this] { ShowRewardedVideo(); })},
                         {"exit", ForThisLevel([this] { CompleteAndShowGrid(); })}},

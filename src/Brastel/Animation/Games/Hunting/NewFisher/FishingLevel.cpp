@@ -207,6 +207,9 @@ void FishingLevel::Pay(int coins, Point from) {
 void FishingLevel::Finish() {
     isDone_ = true;
     clock_->Pause();
+    if (number_ < FisherSettings::LAST_LEVEL)
+        NewFisherInfo::OpenLevel(number_ + 1);
+    visit_.activity().TaskIsDone();
     totalCoinsPerLevel_ = RandomInteger(3, 5);
     Pay(totalCoinsPerLevel_, rod_.fisherBounds().center());
     visit_.sounds().PlayFeedback();

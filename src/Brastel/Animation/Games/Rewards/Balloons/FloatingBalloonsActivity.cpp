@@ -58,6 +58,7 @@ private:
             Image* const balloon = touch.phase == TouchPhase::STATIONARY ? nullptr : BalloonAt(touch.position);
             if (balloon) {
                 sounds().Play(game_.popSound_);
+                game_.TaskIsDone();
                 return BalloonAnimationComplete(*balloon);
             }
         }

@@ -54,7 +54,9 @@ void SpinButton::ShowCount(std::uint32_t count) {
 }
 
 void SpinButton::ShowVideoIcon() {
-    const Ref<Image> icon = atlas_.NewImage(visit_.activity().gameInfo().isVideosEnabled() ? "watch_video" : "lock");
+    const GlobalGameInfo& context = visit_.activity().gameInfo();
+    const bool isLocked = context.isMobileDevice() && !context.isVideosEnabled();
+    const Ref<Image> icon = atlas_.NewImage(isLocked ? "lock" : "watch_video");
     icon->SetName("video");
     icon->SetWidth(VIDEO_WIDTH * picture_->width());
     icon->SetScaleY(icon->scaleX());

@@ -16,7 +16,7 @@ public:
 
     const Ref<Image>& picture() const { return picture_; }
     void ShowCount(std::uint32_t count);
-    void ShowVideoIcon();   // a lock where there are no videos
+    void ShowVideoIcon();   // a present on a computer, and a lock on a phone without videos
     void ClearCorner();
     void PumpCorner();
 

@@ -102,7 +102,7 @@ private:
         if (spinCount() == 0)
             GiveOldSpin();   // it may have come while there were others
         const std::uint32_t count = spinCount();
-        ShowPanel(count == 0);
+        ShowPanel(count == 0 && game_.gameInfo().isMobileDevice());   // on a computer nobody waits
         if (count > 0)
             return button_.ShowCount(count);
         button_.ShowVideoIcon();
@@ -162,6 +162,7 @@ private:
         Act("watch");
         wheel_.TurnTo(OpenSpin(), game_.tick_, [this] {
             isSpinning_ = false;
+            game_.TaskIsDone();
             ShowPrize(SettleSpin());
             ShowSpins();
         });

@@ -65,6 +65,7 @@ std::optional<std::uint32_t> EatScene::FoodDropped(const std::string& food, cons
     }
     progressBar_->SetValue(progressBar_->value() + 20);
     mouth_ = Mouth::EATING;
+    play_.activity().TaskIsDone();
     Chew("_eat_close_mouth", food == "food_1");
     return play_.statusManager().Feed(animal_->id(), food, NowMs());
 }
