@@ -28,6 +28,8 @@ DailyGift::DailyGift(const TextureAtlas& atlas)
 
 void DailyGift::GiveGift(GiftTaken giftTackenHandler) {
     now_ = NowMs();
+    if (lastEnter_.value().AsNumber() > now_)
+        lastEnter_.SetValue(now_);   // the clock ran ahead, and must not keep presents away until then
     const double elapsed = now_ - lastEnter_.value().AsNumber();
     if (elapsed < ONE_DAY)
         return;

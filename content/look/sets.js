@@ -18,7 +18,7 @@ const {
   unlined,
   ink,
 } = require('../../tools/contentkit/drawing/recipes');
-const { word, sign, signed, button, board, track, filling, coin, forVideo, star, heart } = require('./parts');
+const { word, signed, button, board, track, filling, coin, forVideo, star, heart } = require('./parts');
 const { CHERRY, BUTTER, SKY, PINK, pen, times, both, polar, put, twinkle, gleam } = require('./pen');
 const { frames } = require('./actors');
 

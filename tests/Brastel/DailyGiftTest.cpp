@@ -44,11 +44,11 @@ TEST_F(DailyGiftTest, ItGrowsWithEachDayInARow) {
         double hours;   // since the line above
         const char* taken;
     } CASES[] = {
-        {0, "1 and 1"},    {23.9, "nothing"},  {0.2, "1 and 1"},  {30, "2 and 1"},
-        {47.9, "2 and 2"}, {24.1, "3 and 2"},  {24.1, "3 and 3"}, {24.1, "4 and 3"},
-        {24.1, "1 and 1"}, {24.1, "1 and 1"},  {24.1, "2 and 1"}, {48.1, "1 and 1"},   // a day was missed
-        {-95, "nothing"},  {118.9, "nothing"},                                         // the clock was set back
-        {0.2, "1 and 1"},  {24.1, "2 and 1"},
+        {0, "1 and 1"},     {23.9, "nothing"},   {0.2, "1 and 1"},  {30, "2 and 1"},
+        {47.9, "2 and 2"},  {24.1, "3 and 2"},   {24.1, "3 and 3"}, {24.1, "4 and 3"},
+        {24.1, "1 and 1"},  {24.1, "1 and 1"},   {24.1, "2 and 1"}, {48.1, "1 and 1"},   // a day was missed
+        {-95, "nothing"},   {23.9, "nothing"},   {0.2, "1 and 1"},  {24.1, "2 and 1"},   // the clock was set back
+        {90000, "1 and 1"}, {-89950, "nothing"}, {24.1, "1 and 1"}, {24.1, "2 and 1"},   // it had run ahead for years
     };
     double hour = 0;
     for (const auto& [hours, expected] : CASES) {

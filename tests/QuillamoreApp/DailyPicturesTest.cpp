@@ -109,44 +109,17 @@ TEST_F(DailyPictureStatesTest, AMonthBringsOneNewPictureADay) {
         std::vector<int> newDays;
         for (const DailyPicture& picture : months.at(0).days) {
             const std::string name = "daily_" + std::to_string(picture.picture + 1);
-            const DailyPictureStates::State state = states.Meet(name, picture.round, false, false);
+            const DailyPictureStates::State state = states.Meet(name, false, false);
             const DailyPictureStates::State first = known.try_emplace(picture.picture, state).first->second;
             EXPECT_EQ(state.isHidden, first.isHidden) << name;
             EXPECT_EQ(state.isUnlocked, first.isUnlocked) << name;
             if (state.isNew)
                 newDays.push_back(picture.day);
-            states.MarkOpened(name, picture.round);
+            states.MarkOpened(name);
         }
         EXPECT_EQ(newDays, day > latest ? std::vector{day} : std::vector<int>()) << "on day " << day;
         latest = std::max(latest, day);
         states.SetHasNew(false);
-        KeyValueStore::CloseAll();
-    }
-}
-
-TEST_F(DailyPictureStatesTest, APictureIsNewOnceMoreWhenItComesBack) {
-    // In which year it is shown, and whether the child then opens it.
-    const struct {
-        const char* what;
-        int round;
-        bool isNew, isBack, isOpened;
-    } VISITS[] = {
-        {"the first year", 0, true, false, true},
-        {"later in that year", 0, false, false, false},
-        {"a clock that runs ahead for a day", 3, true, true, false},
-        {"and is set right", 0, false, false, true},
-        {"the second year", 1, true, true, true},
-        {"painted again", 1, false, false, false},
-        {"a clock that was set back", 0, false, false, true},
-        {"the second year still", 1, false, false, false},
-    };
-    for (const auto& [what, round, isNew, isBack, isOpened] : VISITS) {
-        DailyPictureStates states(365 * round);
-        const DailyPictureStates::State state = states.Meet("daily_1", round, false, true);
-        EXPECT_EQ(state.isNew, isNew) << what;
-        EXPECT_EQ(state.isBack, isBack) << what;
-        if (isOpened)
-            states.MarkOpened("daily_1", round);
         KeyValueStore::CloseAll();
     }
 }
@@ -159,7 +132,7 @@ TEST_F(DailyPictureStatesTest, ChanceDecidesOnceWhatAPictureIsLike) {
     int unlocked = 0;
     int hidden = 0;
     for (int i = 0; i < COUNT; ++i) {
-        const DailyPictureStates::State state = states.Meet(nameOf(i), 0, false, false);
+        const DailyPictureStates::State state = states.Meet(nameOf(i), false, false);
         EXPECT_TRUE(state.isNew);
         unlocked += state.isUnlocked;
         hidden += state.isHidden;
@@ -167,12 +140,11 @@ TEST_F(DailyPictureStatesTest, ChanceDecidesOnceWhatAPictureIsLike) {
     EXPECT_NEAR(unlocked, 0.5 * COUNT, 0.1 * COUNT);
     EXPECT_NEAR(hidden, 0.3 * COUNT, 0.1 * COUNT);
 
-    const DailyPictureStates::State first = states.StateOf(nameOf(0), 0);
+    const DailyPictureStates::State first = states.StateOf(nameOf(0));
     for (int i = 0; i < 20; ++i)
-        EXPECT_EQ(states.Meet(nameOf(0), 0, false, false).isHidden, first.isHidden);
-    EXPECT_TRUE(states.Meet(nameOf(0), 0, false, true).isUnlocked)
-        << "Where pictures cost coins, none waits for a video";
-    EXPECT_FALSE(states.Meet("another", 0, true, false).isNew) << "Nothing is new in the first run of a version";
+        EXPECT_EQ(states.Meet(nameOf(0), false, false).isHidden, first.isHidden);
+    EXPECT_TRUE(states.Meet(nameOf(0), false, true).isUnlocked) << "Where pictures cost coins, none waits for a video";
+    EXPECT_FALSE(states.Meet("another", true, false).isNew) << "Nothing is new in the first run of a version";
 }
 
 }   // namespace

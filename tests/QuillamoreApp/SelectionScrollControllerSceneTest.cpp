@@ -380,7 +380,7 @@ TEST_F(ChooserTest, APaintingTakesOnePixelACell) {
 }
 
 /// There are three, so that each comes back every three days.
-TEST_F(ChooserTest, APictureOfTheDayBeginsAnewWhenItComesBack) {
+TEST_F(ChooserTest, APictureOfTheDayStaysPaintedWhenItComesBack) {
     const PictureId picture{"cat_new", "daily_1"};
     const auto openTodays = [&](const CalendarDay& today) {
         SetNow(StartOfDayMs(today) + 1000);
@@ -397,8 +397,8 @@ TEST_F(ChooserTest, APictureOfTheDayBeginsAnewWhenItComesBack) {
     SavePainting(picture);
     Restart();
     openTodays({2026, 5, 3});
-    EXPECT_FALSE(hasPainting(picture));
-    EXPECT_FALSE(KeyValueStore::Open(picture.StoreName())->Has("drawingSequence"));
+    EXPECT_TRUE(hasPainting(picture));
+    EXPECT_TRUE(KeyValueStore::Open(picture.StoreName())->Has("drawingSequence"));
 }
 
 TEST_F(ChooserTest, EachDayHasItsPictureUntilItsMonthIsFoldedUp) {

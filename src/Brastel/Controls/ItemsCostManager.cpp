@@ -2,6 +2,7 @@
 
 #include "Brastel/Animation/AnimationColllection.h"
 #include "Brastel/Controls/ActiveCostItems.h"
+#include "Brastel/GameInterface/GameBase.h"
 #include "Brastel/GameInterface/GameUtils.h"
 #include "Brastel/Utils/Utils.h"
 #include "Brastel/Wrappers/RewardedVideo.h"
@@ -250,6 +251,8 @@ void ItemsCostManager::PayWithCoins(const BadgeRef& badge) {
     if (coinsCounter)
         coinsCounter->ShowPayment(price);
     CentralAnimator().DelayCall(callbacks_.Bind([this, badge, deposit] {
+        if (GameBase::CurrentGame && GameBase::CurrentGame->isSwitchPending())
+            return;   // the child has chosen something else meanwhile, and is on the way there
         const Callback goOn =
             callbacks_.Bind([this, badge, isOneUse = bool(deposit)] { isOneUse ? PutBack(*badge) : Release(*badge); });
         if (deposit)

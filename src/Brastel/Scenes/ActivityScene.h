@@ -14,7 +14,8 @@ namespace Brastel {
 ///     globals.Set(GlobalVariables::SELECTED_ACTIVITY_ID, std::string("frog"));   // without one: the next in turn
 ///     game.LoadScene(host, true);
 ///
-/// A game that it does not have, or that cannot be played, costs a report and leads back at once.
+/// A game that it does not have, or that cannot be played, costs a report and leads back at once. `task` in its element
+/// is what the guide calls all of its games: he has asked for any of them.
 class ActivityScene : public AdScene, public GamesVenue {
 public:
     /// Its games are the given ones, or else those of its <animation_activities>; throws with both and with neither.

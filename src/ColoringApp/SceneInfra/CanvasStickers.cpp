@@ -4,6 +4,8 @@
 #include "ColoringApp/SceneInfra/ColoringGlobalVariables.h"
 
 #include <algorithm>
+#include <cmath>
+#include <optional>
 
 namespace ColoringApp {
 namespace {
@@ -12,6 +14,8 @@ constexpr double DROP_MARGIN = 15;       // design units around the sheet, where
 constexpr double SHARE_OF_TRAY = 0.9;    // the height of a sticker
 constexpr double SHARE_OVER_BIN = 0.7;   // of a sticker, from its top left corner on, that must reach the bin
 constexpr double ALPHA_OVER_BIN = 0.5;
+constexpr double STEP_ASIDE = 0.7;   // of a sticker, from those that lie there already
+constexpr double HOLDING = 30;       // design units: a thumb that holds the tablet moves no farther
 
 }   // namespace
 
@@ -65,11 +69,31 @@ bool CanvasStickers::Adopt(DisplayObject& sticker, bool fromClick) {
     if (!canvas_.isOpen() || (!fromClick && !area.Inflated(frame, frame).Contains(center)))
         return false;
     SetSize(sticker);
-    const Point place =
-        fromClick ? Point{area.width / 2, area.height / 2} : center - Point{sticker.width() / 2, sticker.height() / 2};
-    PutOnSheet(sticker, canvas_.ToSheet(place));
+    const Point place = center - Point{sticker.width() / 2, sticker.height() / 2};
+    PutOnSheet(sticker, fromClick ? FreePlace(sticker) : canvas_.ToSheet(place));
     owner_.onChange();
     return true;
+}
+
+/// In the middle of the sheet, or as near to it as there is room. On a full sheet it covers something after all.
+Point CanvasStickers::FreePlace(const DisplayObject& sticker) const {
+    const Point middle = canvas_.ToSheet({canvas_.area().width / 2, canvas_.area().height / 2});
+    const double step = STEP_ASIDE * std::max(sticker.width(), sticker.height());
+    const auto isFree = [&](Point place) {
+        return std::ranges::none_of(stickers_, [&](const Sticker& other) {
+            const Point distance = other.object->position() - place;
+            return std::max(std::abs(distance.x), std::abs(distance.y)) < 0.99 * step;
+        });
+    };
+    std::optional<Point> nearest;
+    for (double x = middle.x - step * std::floor(middle.x / step); x + sticker.width() <= canvas_.area().width;
+         x += step)
+        for (double y = middle.y - step * std::floor(middle.y / step); y + sticker.height() <= canvas_.area().height;
+             y += step)
+            if (const Point place{x, y};
+                isFree(place) && (!nearest || Distance(place, middle) < Distance(*nearest, middle) - 1))
+                nearest = place;
+    return nearest.value_or(middle);
 }
 
 void CanvasStickers::PutOnSheet(DisplayObject& sticker, Point onSheet) {
@@ -82,9 +106,16 @@ void CanvasStickers::PutOnSheet(DisplayObject& sticker, Point onSheet) {
         figure->PlayAnimation();
         gameInfo_.ReportEventWithParam("animated_sticker_has_been_added", sticker.name());
     }
-    auto drag = std::make_unique<DragDropTracker>([this] { owner_.onDragStart(); },
-                                                  [this](DisplayObject& dropped) { Dropped(dropped); },
-                                                  [this](DisplayObject& dragged) { Dragged(dragged); });
+    auto drag = std::make_unique<DragDropTracker>(
+        [this](DisplayObject& touched) { isBinWanted_ = !IsOverBin(touched); },
+        [this](DisplayObject& dropped) { Dropped(dropped); },
+        [this](DisplayObject& dragged, const DragDropTracker& tracker, const Touch* touch) {
+            if (!isDragging_ && Distance(touch->position, tracker.touchStartPoint) > HOLDING * gameInfo_.scale()) {
+                isDragging_ = true;
+                owner_.onDragStart();
+            }
+            Dragged(dragged);
+        });
     drag->StartTracking(object);
     stickers_.push_back({object, std::move(drag), bool(figure)});
 }
@@ -99,15 +130,19 @@ void CanvasStickers::Clamp(DisplayObject& sticker) const {
                          inside(sticker.y(), sticker.height(), canvas_.area().height)});
 }
 
+bool CanvasStickers::IsOverBin(const DisplayObject& sticker) const {
+    return sticker.x() + SHARE_OVER_BIN * sticker.width() > bin_->x() &&
+           sticker.y() + SHARE_OVER_BIN * sticker.height() > bin_->y();
+}
+
 void CanvasStickers::Dragged(DisplayObject& sticker) {
     Clamp(sticker);
     owner_.onChange();
     canvas_.sprite()->BringToFront(*bin_);
     canvas_.sprite()->BringToFront(sticker);
-    const bool isOverBin = sticker.x() + SHARE_OVER_BIN * sticker.width() > bin_->x() &&
-                           sticker.y() + SHARE_OVER_BIN * sticker.height() > bin_->y();
-    OpenBin(isOverBin);
-    sticker.SetAlpha(isOverBin ? ALPHA_OVER_BIN : 1);
+    isBinWanted_ |= !IsOverBin(sticker);
+    OpenBin(isBinWanted_ && IsOverBin(sticker));
+    sticker.SetAlpha(isBinOpen_ ? ALPHA_OVER_BIN : 1);
     bin_->SetVisible(true);
 }
 
@@ -126,7 +161,8 @@ void CanvasStickers::Dropped(DisplayObject& sticker) {
     }
     OpenBin(false);
     bin_->SetVisible(false);
-    owner_.onDragStop();
+    if (std::exchange(isDragging_, false))
+        owner_.onDragStop();
 }
 
 void CanvasStickers::SuspendTracking() {

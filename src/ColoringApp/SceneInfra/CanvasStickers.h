@@ -20,7 +20,7 @@ namespace ColoringApp {
 class CanvasStickers {
 public:
     struct Owner {
-        Callback onDragStart;   // the finger holds a sticker: it neither paints nor moves the sheet
+        Callback onDragStart;   // a sticker moves, and the sheet under it must not
         Callback onDragStop;
         Callback onChange;                 // something is different on the sheet
         std::function<bool()> isErasing;   // then a touch is enough to delete one
@@ -53,7 +53,9 @@ private:
     void RestoreOne(const Kind& kind, const StickersInfo& info);
     void SetSize(DisplayObject& sticker) const;
     void PutOnSheet(DisplayObject& sticker, Point onSheet);
+    Point FreePlace(const DisplayObject& sticker) const;
     void Clamp(DisplayObject& sticker) const;
+    bool IsOverBin(const DisplayObject& sticker) const;
     void Dragged(DisplayObject& sticker);
     void Dropped(DisplayObject& sticker);
     void OpenBin(bool isOpen);
@@ -66,6 +68,8 @@ private:
     std::vector<Ref<Texture>> binTextures_;   // closed, open
     Ref<Image> bin_;
     bool isBinOpen_ = false;
+    bool isBinWanted_ = false;   // a sticker that lies in its corner must leave that first
+    bool isDragging_ = false;
 };
 
 }   // namespace ColoringApp

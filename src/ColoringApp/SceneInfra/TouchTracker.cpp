@@ -11,6 +11,9 @@ namespace ColoringApp {
 namespace {
 
 constexpr double TAP_TOLERANCE = 30.0 / 768;   // of the stage's shorter side
+constexpr double REST_TOLERANCE = 0.5;         // of that: nobody holds a finger quite still
+constexpr double TOGETHER_SECONDS = 0.5;       // fingers that come within this time belong together
+constexpr double LONGEST_REST_SECONDS = 1;     // of a finger that still takes part in a pinch
 
 double TapTolerance() {
     const Stage& stage = Application::instance().stage();
@@ -34,40 +37,139 @@ TouchTracker::TouchTracker(DisplayObject& drawingQuad, PointCallback onClick, Mo
       onTrackedObjectPositionChange_(std::move(onTrackedObjectPositionChange)) {}
 
 void TouchTracker::StartTracking(DisplayObject& sprite) {
-    fingers_.clear();
+    ForgetFingers();
     sprite_ = sprite;
     if (drawingQuad_)
         touches_.Listen(*drawingQuad_);
 }
 
+void TouchTracker::ForgetFingers() {
+    fingers_.clear();
+    resting_ = std::nullopt;
+}
+
 void TouchTracker::QuadTouched(const TouchEvent& event) {
     std::vector<Touch> touches = event.TouchesOn(*drawingQuad_);
     std::erase_if(touches, [](const Touch& touch) { return touch.phase == TouchPhase::HOVER; });
-    const std::size_t previousCount = std::exchange(touchesCount_, touches.size());
 
     if (!drawingQuad_->stage()) {   // it was taken from under the finger, which is no tap
         longTouchInProgress_ = false;
-        return fingers_.clear();
+        return ForgetFingers();
     }
-    if (fingers_.empty())
-        return BeginGesture(std::move(touches));
-    if (previousCount == 1 && isLong())
+    FollowFingers(touches);
+    WakeRestingFinger();
+    if (fingers_.size() == 1 && isLong())
         TellOfLongTouch(touches);
     if (!fingers_.empty())   // the owner may have stopped us
         ContinueGesture(touches);
+    const auto isDown = [](const Touch& touch) { return touch.phase != TouchPhase::ENDED; };
+    for (const Touch& touch : touches)
+        if (touch.phase == TouchPhase::BEGAN && sprite_)
+            FingerCame(touch, std::ranges::count_if(touches, isDown) == 1);
 }
 
-void TouchTracker::BeginGesture(std::vector<Touch> touches) {
-    std::erase_if(touches, [](const Touch& touch) { return touch.phase != TouchPhase::BEGAN; });
-    if (touches.empty() || touches.size() > 2)
+void TouchTracker::FollowFingers(const std::vector<Touch>& touches) {
+    const auto follow = [&](Finger& finger) {
+        const Touch* touch = TouchWithId(touches, finger.id);
+        if (!touch || touch->phase == TouchPhase::ENDED)
+            return false;
+        finger.position = touch->position;
+        if (Distance(finger.position, finger.restPosition) > REST_TOLERANCE * tapTolerance_) {
+            finger.restPosition = finger.position;
+            finger.restsSince = Application::instance().now();
+        }
+        return true;
+    };
+    std::ranges::for_each(fingers_, follow);
+    if (resting_ && !follow(*resting_))
+        resting_ = std::nullopt;
+}
+
+bool TouchTracker::HasStrayed(const Finger& finger) const {
+    const Point distance = finger.position - finger.beginPosition;
+    return std::max(std::abs(distance.x), std::abs(distance.y)) > tapTolerance_;
+}
+
+bool TouchTracker::isResting(const Finger& finger) {
+    return Application::instance().now() - finger.restsSince > TOGETHER_SECONDS;
+}
+
+// ---- fingers that come ----
+
+void TouchTracker::FingerCame(const Touch& touch, bool isAlone) {
+    const double now = Application::instance().now();
+    if (fingers_.size() == 2 && isResting(fingers_[0]) && isResting(fingers_[1]))
+        ForgetFingers();   // both only hold the tablet
+    const bool isOfHand = !isAlone && now - lastHandTime_ < TOGETHER_SECONDS;
+    if (isOfHand || (fingers_.size() == 2 && now - fingers_[0].beginTime < TOGETHER_SECONDS)) {
+        lastHandTime_ = now;
+        if (!isOfHand) {
+            isButtonClickPossible_ = false;
+            HandleTouchStop(fingers_[0].id, fingers_[0].position);
+        }
+        return ForgetFingers();
+    }
+    const Finger finger{touch.id, now, touch.position, touch.position, touch.position, now};
+    if (fingers_.size() < 2 && !Joins(finger))
+        BeginGesture(finger);
+}
+
+/// Whether it does not begin anything by itself.
+bool TouchTracker::Joins(const Finger& newcomer) {
+    const double now = newcomer.beginTime;
+    if (fingers_.empty()) {   // one that was lifted out of a pinch may come back
+        if (!resting_ || now - lastPinchTime_ > TOGETHER_SECONDS || now - resting_->restsSince > LONGEST_REST_SECONDS)
+            return false;
+        fingers_ = {*resting_, newcomer};
+        resting_ = std::nullopt;
+        isButtonClickPossible_ = false;
+        return true;
+    }
+    Finger& first = fingers_[0];
+    if (!isResting(first) && (now - first.beginTime < TOGETHER_SECONDS || !isDrawing())) {
+        isButtonClickPossible_ &= now > first.beginTime;
+        fingers_.push_back(newcomer);
+        return true;
+    }
+    first.beginPosition = first.position;
+    first.wasDrawing = first.restsSince > first.beginTime;
+    const bool isPushedAside = isResting(first);
+    resting_ = isPushedAside ? first : newcomer;
+    return !isPushedAside;
+}
+
+/// Two that set out together pinch after all, though one had rested. And whoever had only paused draws on.
+void TouchTracker::WakeRestingFinger() {
+    if (!resting_ || fingers_.size() != 1 || !HasStrayed(*resting_))
         return;
-    for (const Touch& touch : touches)
-        fingers_.push_back({touch.id, touch.position});
-    isButtonClickPossible_ = isButtonClickEnabled_ && touches.size() == 1;
-    touchBeginTime_ = Application::instance().now();
+    Finger& acting = fingers_[0];
+    const double togetherSince = std::max(acting.beginTime, resting_->beginTime);
+    const double spread = Distance(acting.position, resting_->position) -
+                          Distance(acting.beginPosition, resting_->beginPosition);   // none when a whole hand slides
+    if (!HasStrayed(acting) && resting_->wasDrawing) {
+        std::swap(acting, *resting_);
+        isButtonClickPossible_ = false;
+        if (isDrawing())
+            onMove_(acting.position.x, acting.position.y, acting.beginPosition.x, acting.beginPosition.y);
+    } else if (HasStrayed(acting) && std::abs(spread) > tapTolerance_ &&
+               Application::instance().now() - togetherSince < TOGETHER_SECONDS) {
+        fingers_.push_back(*std::exchange(resting_, std::nullopt));
+        isButtonClickPossible_ = false;
+    }
+}
+
+void TouchTracker::BeginGesture(const Finger& finger) {
+    fingers_ = {finger};
+    if (resting_)
+        resting_->beginPosition = resting_->position;
+    isButtonClickPossible_ = isButtonClickEnabled_;
+    longTouchInProgress_ = false;
+    touchBeginTime_ = finger.beginTime;
     if (beginHandler_)
         beginHandler_();
 }
+
+// ---- what they do ----
 
 bool TouchTracker::isLong() const {
     return (Application::instance().now() - touchBeginTime_) * 1000 > LONG_TOUCH_MELISECONDS;
@@ -75,40 +177,31 @@ bool TouchTracker::isLong() const {
 
 void TouchTracker::TellOfLongTouch(const std::vector<Touch>& touches) {
     const Touch* touch = TouchWithId(touches, fingers_.front().id);
-    if (!touch || !longTouchHandler_)
+    if (!touch || touch->phase == TouchPhase::STATIONARY || !longTouchHandler_)
         return;
     longTouchInProgress_ = true;
-    longTouchHandler_(touch->position.x, touch->position.y);
+    longTouchHandler_(touch->position.x, touch->position.y, touch->previousPosition.x, touch->previousPosition.y);
 }
 
 void TouchTracker::ContinueGesture(const std::vector<Touch>& touches) {
-    if (touches.size() > 2)
-        return fingers_.clear();
-    if (touches.size() == 2 && fingers_.size() == 1) {
-        const Touch& joining = touches[touches[0].id == fingers_[0].id ? 1 : 0];
-        fingers_.push_back({joining.id, joining.position});
-        isButtonClickPossible_ = false;
-    }
     if (isMoveEventCallbackEnabled_ && moveEventCallback_)
         moveEventCallback_();
 
     bool hasMoved = false;
-    for (const Finger& finger : fingers_) {   // none any more when a callback has stopped the tracker
+    for (const Finger& finger : std::vector(fingers_)) {   // none any more when a callback has stopped the tracker
         const Touch* touch = TouchWithId(touches, finger.id);
-        if (touch && touch->isCancelled)
-            return fingers_.clear();
         if (!touch || touch->phase == TouchPhase::ENDED) {
             longTouchInProgress_ = false;
-            return HandleTouchStop(touch ? touch->position : finger.beginPosition);
-        }
-        if (touch->phase != TouchPhase::MOVED)
+            isButtonClickPossible_ &= !touch || !touch->isCancelled;
+            HandleTouchStop(finger.id, touch ? touch->position : finger.position);
+            if (fingers_.empty())
+                return;
             continue;
-        hasMoved = true;
-        const Point distance = touch->position - finger.beginPosition;
-        if (std::max(std::abs(distance.x), std::abs(distance.y)) > tapTolerance_)
-            isButtonClickPossible_ = false;
+        }
+        hasMoved |= touch->phase == TouchPhase::MOVED;
+        isButtonClickPossible_ &= !HasStrayed(finger);
     }
-    if (!hasMoved || isButtonClickPossible_ || !sprite_)
+    if (!hasMoved || isButtonClickPossible_ || !sprite_ || fingers_.empty())
         return;
     if (fingers_.size() == 1)
         MoveOneFinger(*TouchWithId(touches, fingers_[0].id));
@@ -117,7 +210,7 @@ void TouchTracker::ContinueGesture(const std::vector<Touch>& touches) {
 }
 
 void TouchTracker::MoveOneFinger(const Touch& touch) {
-    if (!isSpriteMoveEnabled_ || (isLongTouchMoveEnabled_ && isLong())) {
+    if (isDrawing()) {
         Point from = touch.previousPosition;
         for (const Point to : touch.way) {
             if (fingers_.empty())
@@ -138,6 +231,7 @@ void TouchTracker::MoveOneFinger(const Touch& touch) {
 /// What lay under the middle between the two fingers stays there.
 void TouchTracker::Pinch(const Touch& a, const Touch& b) {
     longTouchInProgress_ = false;
+    lastPinchTime_ = Application::instance().now();
     const double previousDistance = Distance(a.previousPosition, b.previousPosition);
     const double distance = Distance(a.position, b.position);
     if (previousDistance == 0 || distance == 0)
@@ -164,8 +258,15 @@ void TouchTracker::Pinch(const Touch& a, const Touch& b) {
         onTrackedObjectPositionChange_();
 }
 
-void TouchTracker::HandleTouchStop(Point position) {
-    fingers_.clear();
+/// Of two fingers that have only tapped the other one goes on; after a pinch it does nothing by itself.
+void TouchTracker::HandleTouchStop(int id, Point position) {
+    std::erase_if(fingers_, [&](const Finger& finger) { return finger.id == id; });
+    if (!isButtonClickPossible_ && !fingers_.empty())
+        resting_ = fingers_[0];
+    if (!isButtonClickPossible_)
+        fingers_.clear();
+    if (resting_)
+        resting_->wasDrawing = false;
     if (isButtonClickPossible_)
         onClick_(position.x, position.y);
     else if (!isLongTouchMoveEnabled_)
@@ -173,7 +274,7 @@ void TouchTracker::HandleTouchStop(Point position) {
 }
 
 void TouchTracker::StopTracking() {
-    fingers_.clear();
+    ForgetFingers();
     touches_.StopListening();
     sprite_ = nullptr;
 }

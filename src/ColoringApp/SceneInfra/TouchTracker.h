@@ -5,11 +5,16 @@
 #include "Platform/Display/Touch.h"
 
 #include <functional>
+#include <optional>
 #include <vector>
 
 namespace ColoringApp {
 
 /// Turns the fingers on a picture into taps, strokes, moves of the picture, pinches and long touches.
+///
+/// Children hold the tablet with a thumb on the picture. Two fingers pinch when they came together, or when one of them
+/// was moving the picture; else the one that rests only holds the tablet, and the other does what it does alone. A
+/// whole hand, three fingers at once, does nothing.
 ///
 /// It moves and scales the tracked container itself; what a tap or a stroke means is for the owner to say. All
 /// positions are on the stage, where the container's parent must have its origin and scale 1.
@@ -40,7 +45,7 @@ public:
     /// Whether the owner hears of every touch after the first of a gesture, whatever comes of it.
     void SetMoveEventCallbackEnabled(bool isEnabled) { isMoveEventCallbackEnabled_ = isEnabled; }
 
-    /// Called when a finger comes down and none was there.
+    /// Called when a finger comes down that does not join another.
     void SetBeginHandler(Callback handler) { beginHandler_ = std::move(handler); }
 
     void SetZoomInEnabled(bool isEnabled) { zoomInEnabled_ = isEnabled; }
@@ -50,27 +55,41 @@ public:
     /// Called after each step of a pinch; it may change the container's scale.
     void SetScaleHandler(ScaleCallback handler) { scaleHandler_ = std::move(handler); }
 
-    /// Called again and again while a single finger has been down for long.
-    void SetLongTouchHandler(PointCallback handler) { longTouchHandler_ = std::move(handler); }
-    const PointCallback& longTouchHandler() const { return longTouchHandler_; }
+    /// Called again and again, with where it was before, while a single finger has been down for long.
+    void SetLongTouchHandler(MoveCallback handler) { longTouchHandler_ = std::move(handler); }
+    const MoveCallback& longTouchHandler() const { return longTouchHandler_; }
     /// After a long touch one finger draws even where it otherwise moves the picture.
     void SetLongTouchMoveEnabled(bool isEnabled) { isLongTouchMoveEnabled_ = isEnabled; }
     bool longTouchMoveEnabled() const { return isLongTouchMoveEnabled_; }
 
 private:
-    /// A finger of the gesture, where it came down.
+    static constexpr double NEVER = -1000;
+
     struct Finger {
         int id;
-        Point beginPosition;
+        double beginTime;      // in seconds of app time, as all times here
+        Point beginPosition;   // where it came down, or was when another came
+        Point position;
+        Point restPosition;
+        double restsSince;
+        bool wasDrawing = false;   // when another came, and it had paused
     };
     void QuadTouched(const TouchEvent& event);
+    void FollowFingers(const std::vector<Touch>& touches);
+    void WakeRestingFinger();
     void TellOfLongTouch(const std::vector<Touch>& touches);
-    void BeginGesture(std::vector<Touch> touches);
     void ContinueGesture(const std::vector<Touch>& touches);
+    void FingerCame(const Touch& touch, bool isAlone);
+    bool Joins(const Finger& newcomer);
+    void BeginGesture(const Finger& finger);
     void MoveOneFinger(const Touch& touch);
     void Pinch(const Touch& a, const Touch& b);
-    void HandleTouchStop(Point position);
+    void HandleTouchStop(int id, Point position);
+    void ForgetFingers();
+    bool HasStrayed(const Finger& finger) const;
+    static bool isResting(const Finger& finger);
     bool isLong() const;
+    bool isDrawing() const { return !isSpriteMoveEnabled_ || (isLongTouchMoveEnabled_ && isLong()); }
 
     const double tapTolerance_;   // in stage pixels; a touch that moves farther is no tap
     Weak<DisplayObject> drawingQuad_;
@@ -81,7 +100,7 @@ private:
     Callback moveEventCallback_;
     Callback onTrackedObjectPositionChange_;
     ScaleCallback scaleHandler_;
-    PointCallback longTouchHandler_;
+    MoveCallback longTouchHandler_;
     bool isSpriteMoveEnabled_ = false;
     bool isButtonClickEnabled_ = true;
     bool isMoveEventCallbackEnabled_ = false;
@@ -90,11 +109,13 @@ private:
     bool userControlsZoom_ = false;
     bool isLongTouchMoveEnabled_ = false;
 
-    std::vector<Finger> fingers_;   // none: no gesture is in progress
+    std::vector<Finger> fingers_;     // of the gesture, one or two; none: no gesture is in progress
+    std::optional<Finger> resting_;   // beside them
     bool isButtonClickPossible_ = false;
     bool longTouchInProgress_ = false;
-    double touchBeginTime_ = 0;      // of the gesture, or when it last moved the picture; in seconds of app time
-    std::size_t touchesCount_ = 0;   // on the quad, in the event before
+    double touchBeginTime_ = 0;   // of the gesture, or when it last moved the picture
+    double lastPinchTime_ = NEVER;
+    double lastHandTime_ = NEVER;
     Listener<TouchEvent> touches_{[this](TouchEvent& event) { QuadTouched(event); }};
 };
 

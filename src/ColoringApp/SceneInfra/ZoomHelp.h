@@ -12,9 +12,9 @@ namespace ColoringApp {
 ///     help_.Add(Atlas("main"));        // on entry; nothing once they are known
 ///     help_.RemoveZoomHelpImages();    // the child has begun
 ///
-///     help_.Touched();                 // by a finger, which paints nothing where they lay …
+///     help_.Touched();                 // by a finger, whose tap fills nothing where they lay …
 ///     if (!help_.HasCovered(place))
-///         PaintAt(place);
+///         FillAt(place);
 ///     help_.TouchBegins();             // … until the next one comes
 class ZoomHelp {
 public:

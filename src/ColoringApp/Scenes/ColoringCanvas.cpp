@@ -25,8 +25,9 @@ void ColoringCanvas::Open(Ref<Bitmap> lineArt, Ref<Texture> painting, const Bitm
     colorMap_ = isMapUsable ? colorMap->Clone() : lineArt_->Clone();
 
     lineArtImage_ = Create<Image>(Texture::FromBitmap(*lineArt_));
-    painting_ = Create<RenderTexture>(std::max(area_.width, double(lineArt_->width())),
-                                      std::max(area_.height, double(lineArt_->height())));
+    painting_ =
+        Create<RenderTexture>(std::max({area_.width, double(lineArt_->width()), painting ? painting->width() : 0}),
+                              std::max({area_.height, double(lineArt_->height()), painting ? painting->height() : 0}));
     overlay_ = Create<Texture>(Create<TextureStorage>(lineArt_->width(), lineArt_->height()));
     BuildPainting(painting);
     paintingImage_ = Create<Image>(painting_);

@@ -59,7 +59,7 @@ private:
     Ref<Bitmap> lineArt_;
     Ref<Bitmap> colorMap_;
     Ref<Image> lineArtImage_;
-    Ref<RenderTexture> painting_;   // as large as the area, but never smaller than the line art
+    Ref<RenderTexture> painting_;   // as large as the area, but never smaller than the line art, nor than it was saved
     Ref<Image> paintingImage_;
     Ref<Texture> overlay_;   // one for all that is drawn: new ones are slow
 };

@@ -55,7 +55,11 @@ ColoringScene::ColoringScene(std::uint32_t sceneId, const XmlElement& xml, GameB
       savedPainting_(gameInfo),
       zoomHelp_(gameInfo, canvas_.area()),
       stickers_(canvas_, topControls_, gameInfo,
-                {.onDragStart = [this] { touchTracker_.StopTracking(); },
+                {.onDragStart =
+                     [this] {
+                         StopPencilSound();
+                         touchTracker_.StopTracking();
+                     },
                  .onDragStop = [this] { TrackCanvas(); },
                  .onChange = [this] { MarkChanged(); },
                  .isErasing = [this] { return currCursorId_ == ERSASER_CURSOR_ID; }}),
@@ -70,7 +74,11 @@ ColoringScene::ColoringScene(std::uint32_t sceneId, const XmlElement& xml, GameB
           [this](double x, double y, double fromX, double fromY) {
               OnDrawingSpriteMove({x, y}, {fromX, fromY});
           },
-          [this] { zoomHelp_.Touched(); }, [this] { canvas_.KeepNear(); }),
+          [this] { zoomHelp_.Touched(); },
+          [this] {
+              StopPencilSound();   // of a stroke that has become a pinch
+              canvas_.KeepNear();
+          }),
       colorFillSounds_(xml.RequiredChild("color_fill_sounds"), gameInfo.soundMngr(), Scene::virtualSceneId()),
       magicWandSounds_(xml.RequiredChild("magic_wand_sounds"), gameInfo.soundMngr(), Scene::virtualSceneId()),
       colorChangeSound_(AddSound("color_change_sound")),
@@ -302,6 +310,7 @@ void ColoringScene::RemoveEventsListners() {
     topControls_.RemoveEventsListners();
     AdScene::RemoveEventsListners();
     stickers_.SuspendTracking();
+    StopPencilSound();
     touchTracker_.StopTracking();
 }
 

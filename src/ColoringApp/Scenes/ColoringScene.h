@@ -37,7 +37,7 @@ namespace ColoringApp {
 ///     game.LoadScene(ColoringSceneIndex::PLAY_SCENE_INDEX, true);
 ///
 /// With the fill tool a tap fills an area and one finger moves the sheet; with the brush and the eraser one finger
-/// paints. Two fingers always zoom.
+/// paints. Two fingers zoom with every tool.
 ///
 /// What was painted is never lost: every way out saves it first, so does the app when it goes to the background, and
 /// while the child paints on it is saved quietly every few seconds.

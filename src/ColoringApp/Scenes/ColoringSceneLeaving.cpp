@@ -66,7 +66,6 @@ void ColoringScene::LoadPreviousHandler(bool playSound) {
         if (game().isSwitchPending())
             return;   // somebody else has led the child away meanwhile
         ReportTimeSpent();
-        SetSceneCompletionStatus(true);
         if (isSaved && GiveGift(true))
             return;
         if (!isShareOffered())

@@ -22,7 +22,9 @@ constexpr double PARTICLES_SCALE = 2;
 
 }   // namespace
 
+/// Whatever finger was painting has to come down anew.
 void ColoringScene::TrackCanvas() {
+    StopPencilSound();
     if (isInputOn_ && !isTrayItemCarried_)
         touchTracker_.StartTracking(*canvas_.sprite());
     else
@@ -164,7 +166,7 @@ void ColoringScene::GrantCoin(Point onStage) {
 void ColoringScene::OnDrawingSpriteMove(Point to, Point from) {
     if (!canvas_.isOpen())
         return FirebaseWrapper::LogError("OnDrawingSpriteMoveEventError", "erasing image error");
-    if (to == from || currCursorId_ == PAINT_CURSOR_ID || zoomHelp_.HasCovered(to))
+    if (to == from || currCursorId_ == PAINT_CURSOR_ID)
         return StopPencilSound();
     GrantCoin(to);
 

@@ -25,6 +25,7 @@ constexpr double TURN_SECONDS = 60;
 void ColoringScene::MarkChanged() {
     if (!std::exchange(isSavedRequired_, true))
         Character::instance().Hide();   // the child is at work
+    SetSceneCompletionStatus(true);
     ++changeCount_;
 }
 

@@ -4,10 +4,12 @@
 #include "Platform/Device/DiskSync.h"
 #include "Platform/Device/FileFaults.h"
 
+#include <fcntl.h>
 #include <sys/stat.h>
 
 #include <algorithm>
 #include <cerrno>
+#include <cmath>
 #include <cstdio>
 #include <cstring>
 #include <filesystem>
@@ -183,6 +185,14 @@ double Folder::ModifiedMs(const std::string& name) const {
     if (stat(PathOf(name).c_str(), &facts) != 0)
         return 0;
     return double(facts.st_mtim.tv_sec) * 1000 + double(facts.st_mtim.tv_nsec) / 1e6;
+}
+
+void Folder::SetModifiedMs(const std::string& name, double time) const {
+    const double seconds = std::floor(time / 1000);
+    const timespec moment{std::time_t(seconds), long((time - seconds * 1000) * 1e6)};
+    const timespec readAndWritten[] = {moment, moment};
+    if (utimensat(AT_FDCWD, PathOf(name).c_str(), readAndWritten, 0) != 0)
+        Fail(PathOf(name));
 }
 
 }   // namespace Platform

@@ -45,6 +45,7 @@ public:
     std::vector<std::string> Files(const std::string& folder = "") const;   // names, in text order
     std::vector<std::string> Folders(const std::string& folder = "") const;
     double ModifiedMs(const std::string& name) const;   // 0: no such file
+    void SetModifiedMs(const std::string& name, double time) const;
 
 private:
     std::string path_;

@@ -140,7 +140,9 @@ void QuillamoreScene::PostGridGenerating() {
     touchTracker_->SetSpriteMoveEnabled(true);
     touchTracker_->SetUserControlsZoom(true);
     touchTracker_->SetLongTouchMoveEnabled(true);
-    touchTracker_->SetLongTouchHandler([this](double x, double y) { LongTouchHandler(x, y); });
+    touchTracker_->SetLongTouchHandler([this](double x, double y, double fromX, double fromY) {
+        LongTouchHandler({fromX, fromY}, {x, y});
+    });
 }
 
 void QuillamoreScene::CreateControls() {
@@ -371,9 +373,9 @@ void QuillamoreScene::KeepPictureNear() {
                            keep(picture_->y(), board_->height() * picture_->scale(), stage().height())});
 }
 
-void QuillamoreScene::LongTouchHandler(double x, double y) {
+void QuillamoreScene::LongTouchHandler(Point from, Point to) {
     appSettingObject().Set(LONG_TOUCH_TUTORIAL_KEY, false);
-    onDrawingSpriteClicked(x, y, false);
+    DragAcross(from, to);
 }
 
 // ---- every step ----

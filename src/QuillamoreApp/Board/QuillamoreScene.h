@@ -83,7 +83,7 @@ private:
     // ---- looking ----
     void ScaleCalledHandler(double newScale, double ratio);
     void KeepPictureNear();
-    void LongTouchHandler(double x, double y);
+    void LongTouchHandler(Point from, Point to);
 
     // ---- painting ----
     void SelectColor();

@@ -276,6 +276,10 @@ void SelectionScrollControllerScene::SelectArtwork(bool isTapped) {
     artworkTab_->SetSelected(true);
     ShowTab(ARTWORK);
     LoadImagesScroller(*artworkScroller_, false);
+    if (!isTapped) {
+        artworkScroller_->LayOut();
+        artworkScroller_->SetScrollPosition(leftPlace_);
+    }
 }
 
 void SelectionScrollControllerScene::SelectDaily(bool isTapped) {
@@ -287,7 +291,8 @@ void SelectionScrollControllerScene::SelectDaily(bool isTapped) {
     if (const Ref<ScrollContainer>& old = dailyScroller_->scroller())
         old->RemoveFromParent();
     const double top = dailyTabPlace_->y() + dailyTab_->height();
-    const Ref<ScrollContainer> list = dailyScroller_->CreateScroller(stage().height() - top);
+    const Ref<ScrollContainer> list =
+        dailyScroller_->CreateScroller(stage().height() - top, isTapped ? Point() : leftPlace_);
     list->SetY(top);
     AddImagesBanner(*list);
     stage().AddChild(list);
@@ -391,6 +396,10 @@ void SelectionScrollControllerScene::RemoveEventsListners() {
 }
 
 void SelectionScrollControllerScene::RemoveSceneObjects() {
+    if (artworkTab_ && artworkTab_->isSelected())
+        leftPlace_ = artworkScroller_->scrollPosition();
+    if (dailyTab_ && dailyTab_->isSelected())
+        leftPlace_ = dailyScroller_->scroller()->scrollPosition();
     Scene::RemoveSceneObjects();
     if (selectedCategory_)
         Deselect();

@@ -101,7 +101,6 @@ private:
     Ref<Image> GetImage(const PictureId& picture) override;
     bool isPainted(const PictureId& picture) const override { return saved_.Has(picture); }
     void ShowPainting(PictureCard& card) override;
-    void BeginAnew(const PictureId& picture) override { saved_.Delete(picture); }
     Ref<Texture> LockTexture() const override;
     void Choose(const PictureId& picture, const std::string& event, bool isHidden) override;
     void OfferVideo(PictureCard& card, bool isHidden, Callback onReward, Callback tryAgain) override;
@@ -153,6 +152,8 @@ private:
     Category* selectedCategory_ = nullptr;   // null: the scene was left since
     FrameWorker buildingWorker_{stage()};
     Listener<> pageTurns_{[this](Event&) { AllImageScrollerScrollComplete(); }};
+
+    Point leftPlace_;   // how far the child had scrolled its artwork, or the daily pictures, when it left
 
     // ---- new at each visit ----
     Ref<PictureList> artworkScroller_;

@@ -21,7 +21,7 @@ std::vector<DailyMonth> DailyMonths(const CalendarDay& start, const CalendarDay&
                 break;
             months.push_back({day.month, {}});
         }
-        months.back().days.push_back({day.day, age % pictureCount, age / pictureCount});
+        months.back().days.push_back({day.day, age % pictureCount});
         day = DayBefore(day);
     }
     return months;

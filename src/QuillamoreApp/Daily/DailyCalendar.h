@@ -15,7 +15,6 @@ namespace QuillamoreApp {
 struct DailyPicture {
     int day = 0;       // of the month, 1 … 31
     int picture = 0;   // counted from 0
-    int round = 0;     // how often all pictures have been there before
 };
 struct DailyMonth {
     int month = 0;   // 1 … 12

@@ -88,7 +88,7 @@ DailyImageScroller::~DailyImageScroller() = default;
 // ---- building ----
 
 /// The day may have changed while the app was open.
-Ref<ScrollContainer> DailyImageScroller::CreateScroller(double height) {
+Ref<ScrollContainer> DailyImageScroller::CreateScroller(double height, Point place) {
     RemoveScrollImages();
     scroller_ = Create<ScrollContainer>(stage_.width(), height);
     scroller_->SetName("daily_scroller");
@@ -98,6 +98,9 @@ Ref<ScrollContainer> DailyImageScroller::CreateScroller(double height) {
     months_ = DailyMonths(*category_.startDate, LocalDay(NowMs()), int(category_.objects.size()));
     newCounter_ = 0;
     BuildNextMonth();
+    for (; scroller_->maximumScroll().y < place.y && worker_.isWorking(); scroller_->LayOut())
+        BuildNextCard();
+    scroller_->SetScrollPosition(place);
     return scroller_;
 }
 
@@ -128,15 +131,15 @@ void DailyImageScroller::MonthDone() {
 
 Ref<PictureCard> DailyImageScroller::CreateCard(const DailyPicture& day) {
     const PictureId picture{category_.name, category_.objects[std::size_t(day.picture)].name};
-    const DailyPictureStates::State state = states_.Meet(picture.name, day.round, isFirstRun_, look_.areCoinsInUse);
+    const DailyPictureStates::State state = states_.Meet(picture.name, isFirstRun_, look_.areCoinsInUse);
     const auto card =
         Create<PictureCard>(picture, look_.atlas->Find("card"), CardWidth(stage_.width(), look_.columns, look_.gap));
-    if (host_.isPainted(picture) && !state.isBack)
+    if (host_.isPainted(picture))
         host_.ShowPainting(*card);
     else
         card->Show(state.isHidden ? Create<Image>(look_.hidden) : host_.GetImage(picture));
     AddBadges(*card, day.day, state);
-    card->OnTap([this, round = day.round](PictureCard& tapped) { ImageClickHandler(tapped, round); });
+    card->OnTap([this](PictureCard& tapped) { ImageClickHandler(tapped); });
     cards_.push_back(card);
     if (state.isNew && ++newCounter_ == 1)
         states_.SetHasNew(true);
@@ -166,33 +169,29 @@ void DailyImageScroller::AddBadges(PictureCard& card, int day, const DailyPictur
 
 // ---- tapping ----
 
-void DailyImageScroller::ImageClickHandler(PictureCard& card, int round) {
+void DailyImageScroller::ImageClickHandler(PictureCard& card) {
     StopTrackers();
     const std::string& name = card.picture().name;
-    const DailyPictureStates::State state = states_.StateOf(name, round);
+    const DailyPictureStates::State state = states_.StateOf(name);
     host_.Choose(card.picture(), "daily_image_selection", state.isHidden);
     if (state.isUnlocked)
-        return Open(card, round);
+        return Open(card);
     host_.OfferVideo(
         card, state.isHidden,
-        [this, tapped = Ref<PictureCard>(card), round] {
+        [this, tapped = Ref<PictureCard>(card)] {
             states_.Unlock(tapped->picture().name);
             if (DisplayObject* const lock = tapped->ChildByName(LOCK_BADGE))
                 lock->RemoveFromParent();
-            Open(*tapped, round);
+            Open(*tapped);
         },
-        [this, tapped = Weak<PictureCard>(card), round] {
+        [this, tapped = Weak<PictureCard>(card)] {
             if (tapped)
-                ImageClickHandler(*tapped, round);
+                ImageClickHandler(*tapped);
         });
 }
 
-void DailyImageScroller::Open(PictureCard& card, int round) {
-    const PictureId picture = card.picture();
-    const bool isBack = states_.StateOf(picture.name, round).isBack;
-    states_.MarkOpened(picture.name, round);   // first, or what is painted from now on could be taken for old
-    if (isBack)
-        host_.BeginAnew(picture);
+void DailyImageScroller::Open(PictureCard& card) {
+    states_.MarkOpened(card.picture().name);
     if (DisplayObject* const badge = card.ChildByName(NEW_BADGE)) {
         badge->RemoveFromParent();
         if (--newCounter_ == 0)

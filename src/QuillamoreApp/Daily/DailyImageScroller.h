@@ -18,7 +18,8 @@ namespace QuillamoreApp {
 /// A picture for each day, the newest first, below the months they belong to. A tap on a month folds it up.
 ///
 ///     daily_ = std::make_unique<DailyImageScroller>(stage, *catalog.DailyCategory(), look, host, isFirstRun);
-///     stage.AddChild(daily_->CreateScroller(height));     // its cards follow, one in each step
+///     stage.AddChild(daily_->CreateScroller(height));     // its cards follow, one in each step …
+///     daily_->CreateScroller(height, place);              // … except those that it takes to be scrolled there
 ///     daily_->RemoveScrollImages();
 ///
 /// What it does not know itself, it asks its host.
@@ -37,7 +38,6 @@ public:
         virtual bool isPainted(const PictureId& picture) const = 0;
         virtual void ShowPainting(PictureCard& card) = 0;            // when it has been read
         virtual Ref<Image> GetImage(const PictureId& picture) = 0;   // in grey
-        virtual void BeginAnew(const PictureId& picture) = 0;        // what was painted of it goes
         virtual Ref<Texture> LockTexture() const = 0;
         virtual void Choose(const PictureId& picture, const std::string& event, bool isHidden) = 0;
         virtual void OfferVideo(PictureCard& card, bool isHidden, Callback onReward, Callback tryAgain) = 0;
@@ -47,7 +47,7 @@ public:
     DailyImageScroller(Stage& stage, const PictureCategory& category, Look look, Host& host, bool isFirstRun);
     ~DailyImageScroller();
 
-    Ref<ScrollContainer> CreateScroller(double height);
+    Ref<ScrollContainer> CreateScroller(double height, Point place = {});
     void RemoveScrollImages();
     void StopFilling() { worker_.StopAll(); }   // the days that are missing stay away until it is created anew
     const Ref<ScrollContainer>& scroller() const { return scroller_; }   // null before the first one was made
@@ -57,7 +57,7 @@ public:
 
     bool HasNew() const { return states_.hasNew(); }
     int NewCounter() const { return newCounter_; }
-    bool isHidden(const std::string& picture) const { return states_.StateOf(picture, 0).isHidden; }
+    bool isHidden(const std::string& picture) const { return states_.StateOf(picture).isHidden; }
 
 private:
     class MonthBlock;
@@ -66,8 +66,8 @@ private:
     void MonthDone();
     Ref<PictureCard> CreateCard(const DailyPicture& day);
     void AddBadges(PictureCard& card, int day, const DailyPictureStates::State& state);
-    void ImageClickHandler(PictureCard& card, int round);
-    void Open(PictureCard& card, int round);
+    void ImageClickHandler(PictureCard& card);
+    void Open(PictureCard& card);
 
     Stage& stage_;
     const PictureCategory& category_;

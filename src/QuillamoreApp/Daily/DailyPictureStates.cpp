@@ -13,7 +13,6 @@ constexpr const char* HAS_NEW = "has_new";
 constexpr const char* IS_NEW = "_isNew";
 constexpr const char* IS_UNLOCKED = "_enabled";
 constexpr const char* IS_HIDDEN = "_isHidden";
-constexpr const char* LAST_ROUND = "_lastRound";   // in which the child opened it
 
 bool hasLuck(int tenths) {
     return Utils::RandomRange(0, 9) < tenths;
@@ -28,8 +27,7 @@ DailyPictureStates::DailyPictureStates(int dayCount) {
     SetHasNew(isAnotherDay || store_->Get(HAS_NEW).AsFlag());
 }
 
-DailyPictureStates::State DailyPictureStates::Meet(const std::string& picture, int round, bool isFirstRun,
-                                                   bool areCoinsInUse) {
+DailyPictureStates::State DailyPictureStates::Meet(const std::string& picture, bool isFirstRun, bool areCoinsInUse) {
     const auto decide = [&](const char* key, auto choose) {
         if (CheckStored(*store_, picture + key, IsFlag).isNone())
             store_->Set(picture + key, choose());
@@ -40,25 +38,16 @@ DailyPictureStates::State DailyPictureStates::Meet(const std::string& picture, i
     decide(IS_HIDDEN, [&] { return mayHide && hasLuck(3); });
     if (areCoinsInUse)
         store_->Set(picture + IS_UNLOCKED, true);
-    return StateOf(picture, round);
+    return StateOf(picture);
 }
 
-DailyPictureStates::State DailyPictureStates::StateOf(const std::string& picture, int round) const {
-    const bool isBack = LastRound(picture, round) < round;
-    return {store_->Get(picture + IS_NEW).AsFlag() || isBack, store_->Get(picture + IS_UNLOCKED).AsFlag(),
-            store_->Get(picture + IS_HIDDEN).AsFlag(), isBack};
+DailyPictureStates::State DailyPictureStates::StateOf(const std::string& picture) const {
+    return {store_->Get(picture + IS_NEW).AsFlag(), store_->Get(picture + IS_UNLOCKED).AsFlag(),
+            store_->Get(picture + IS_HIDDEN).AsFlag()};
 }
 
-/// Where nothing is known, what was painted is of this round: it must not get lost.
-int DailyPictureStates::LastRound(const std::string& picture, int round) const {
-    const Value last = CheckStored(*store_, picture + LAST_ROUND, IsCount);
-    return last.isNone() ? round : last.AsInteger();
-}
-
-/// A clock that was set back does not make a picture older.
-void DailyPictureStates::MarkOpened(const std::string& picture, int round) {
+void DailyPictureStates::MarkOpened(const std::string& picture) {
     store_->Set(picture + IS_NEW, false);
-    store_->Set(picture + LAST_ROUND, std::max(LastRound(picture, round), round));
     store_->FlushOrReport();
 }
 

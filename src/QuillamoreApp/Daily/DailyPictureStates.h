@@ -11,16 +11,15 @@ namespace QuillamoreApp {
 /// seen.
 ///
 ///     DailyPictureStates states(DaysBetween(start, today));
-///     const DailyPictureStates::State state = states.Meet("daily_12", round, isFirstRun, areCoinsInUse);
+///     const DailyPictureStates::State state = states.Meet("daily_12", isFirstRun, areCoinsInUse);
 ///
-/// Once all pictures have had their day they come again, in another round, and each is new once more.
+/// Once all pictures have had their day they come again, and what the child has painted of them is still there.
 class DailyPictureStates {
 public:
     struct State {
         bool isNew = false;        // until the child opens it
         bool isUnlocked = false;   // otherwise a video comes first
         bool isHidden = false;     // it shows only as it is painted
-        bool isBack = false;   // the child opened it in an earlier round, so what it painted then is not of this one
     };
 
     /// Another day than the last time brings something new.
@@ -28,18 +27,16 @@ public:
 
     /// `isFirstRun`: of a version of the app, in which nothing counts as new. Where pictures cost coins, none is
     /// locked.
-    State Meet(const std::string& picture, int round, bool isFirstRun, bool areCoinsInUse);
-    State StateOf(const std::string& picture, int round) const;
+    State Meet(const std::string& picture, bool isFirstRun, bool areCoinsInUse);
+    State StateOf(const std::string& picture) const;
     void Unlock(const std::string& picture);
 
     // On disk when they return
-    void MarkOpened(const std::string& picture, int round);
+    void MarkOpened(const std::string& picture);
     void SetHasNew(bool hasNew);
     bool hasNew() const { return hasNew_; }
 
 private:
-    int LastRound(const std::string& picture, int round) const;
-
     Ref<KeyValueStore> store_ = KeyValueStore::Open("DailyImage");
     bool hasNew_ = false;
 };

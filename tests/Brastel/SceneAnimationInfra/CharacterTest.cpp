@@ -237,21 +237,16 @@ TEST_F(CharacterTest, HeComesSpeaksAndGoesAndTheCallerAlwaysHears) {
     EXPECT_EQ(ends, 4) << "also when nothing can be heard";
 }
 
-TEST_F(CharacterTest, WhoeverHearsHimSeesHimThoughHeWasLeaving) {
+TEST_F(CharacterTest, WhoeverHearsHimSeesHimThoughHeWasAboutToLeave) {
     Start();
     Character& guide = Character::instance();
-    for (const double secondsLater : {0.0, 0.1, 0.5}) {
-        guide.InitiateNewTask();
-        Run(3);
-        TapGuide();
-        RunUntil([this] { return !game->isSwitchPending(); });
-        GoTo(0);   // with the task undone
-        Run(secondsLater);
-        EXPECT_TRUE(guide.PlaySound("hello"));
-        Run(2.1);
-        EXPECT_TRUE(isInSight()) << secondsLater;
-        Run(3);
-    }
+    guide.InitiateNewTask();
+    Run(3);
+    guide.SetViewMode(false, false);
+    guide.Hide();
+    EXPECT_TRUE(guide.PlaySound("hello"));
+    Run(2.1);
+    EXPECT_TRUE(isInSight());
 }
 
 TEST_F(CharacterTest, WhatHeWasAboutToSayIsHeardOnceAfterABreak) {

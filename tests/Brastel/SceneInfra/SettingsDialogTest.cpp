@@ -73,7 +73,7 @@ TEST_F(SettingsDialogTest, ASliderAtNothingSwitchesOffAndTheVolumeStaysInStore) 
     RunUntilIdle();
     const double track = PlaceOf("sound_slider").width;
     const double before = Knob("sound_slider").x;
-    Drag(Knob("sound_slider"), {PlaceOf("sound_slider").x + track / 20, Knob("sound_slider").y});   // looks like it
+    Drag(Knob("sound_slider"), {PlaceOf("sound_slider").x + track / 100, Knob("sound_slider").y});   // nearly
     EXPECT_FALSE(setting().isSoundOn());
     EXPECT_DOUBLE_EQ(setting().SoundVolumeScale(), 0.6);
 

@@ -121,12 +121,48 @@ TEST(TouchTracker, MakesGesturesOfFingers) {
          "1+100,100;2+300,100 1>150,100;2>350,100", ""},
         {"two fingers that meet in one point have no distance", nullptr, "1+100,100;2+100,100 2>200,100 2>300,100",
          "at -100,-100*2 "},
-        {"a second finger that joins ends the tap", nullptr, "1+100,100 2+200,100 2-", "draw 200,100>200,100 "},
+        {"two fingers that drum", nullptr, "1+100,100 2+200,100 1- 2-", "tap 100,100 tap 200,100 "},
+        {"two that came together are no tap", nullptr, "1+100,100;2+200,100 1- 2-", "draw 100,100>100,100 "},
         {"the finger that stays does nothing", nullptr, "1+100,100;2+200,100 2- 1>500,500 1-", "draw 200,100>200,100 "},
-        {"a third finger ends everything", nullptr, "1+100,100 2+200,100;3+300,100 1>500,500 1- 2- 3-", ""},
-        {"what the system takes away is no tap", nullptr, "1+100,100 1x", ""},
+        {"a third finger ends everything", nullptr, "1+100,100 2+200,100;3+300,100 1>500,500 1- 2- 3-",
+         "draw 100,100>100,100 "},
+        {"what the system takes away is no tap", nullptr, "1+100,100 1x", "draw 100,100>100,100 "},
         {"after a rest, one finger draws", DrawAfterLongTouch, "1+100,100 1>200,100 300 1>250,100 1-",
          "at 100,0 draw 200,100>250,100 "},
+    };
+    for (const auto& [what, setUp, fingers, log] : CASES)
+        EXPECT_EQ(Canvas(setUp).Play(fingers), log) << what;
+}
+
+TEST(TouchTracker, AFingerThatRestsHoldsTheTablet) {
+    const struct {
+        const char* what;
+        void (*setUp)(TouchTracker&);
+        const char* fingers;
+        const char* log;
+    } CASES[] = {
+        {"taps beside a thumb", nullptr, "1+900,900 600 2+100,100 2- 2+300,100 2- 1>905,900 2+500,100 2- 1-",
+         "tap 100,100 tap 300,100 tap 500,100 "},
+        {"strokes beside it", DrawOnly, "1+900,900 600 2+100,100 2>200,100 2- 2+100,200 2>200,200 2-",
+         "draw 100,100>200,100 draw 200,100>200,100 draw 100,200>200,200 draw 200,200>200,200 "},
+        {"a thumb that comes while a finger draws", DrawOnly,
+         "1+100,100 600 1>200,100 2+900,900 1>300,100 2>905,900 1>400,100 1-",
+         "draw 100,100>200,100 draw 200,100>300,100 draw 300,100>400,100 draw 400,100>400,100 "},
+        {"or has paused, and draws on", DrawOnly, "1+100,100 1>200,100 600 2+900,900 1>240,100 1>280,100 1-",
+         "draw 100,100>200,100 draw 200,100>280,100 draw 240,100>280,100 draw 280,100>280,100 "},
+        {"a palm that slides along with the hand", DrawOnly,
+         "1+500,500 600 2+400,300 1>550,500;2>450,300 1>600,500;2>500,300 2-",
+         "draw 400,300>450,300 draw 450,300>500,300 draw 500,300>500,300 "},
+        {"two that hold it", nullptr, "1+900,900 2+900,100 600 3+100,100 3-", "tap 100,100 "},
+        {"a pinch beside a palm", nullptr, "3+900,900 600 1+100,100 2+200,100 2>300,100", "at -100,-100*2 "},
+        {"a pinch of two that set out together, though one had rested", PanWithOneFinger,
+         "1+300,100 600 2+400,100 1>200,100;2>500,100", "at -700,-200*3 "},
+        {"a second finger joins the one that moves the picture", PanWithOneFinger,
+         "1+100,100 300 1>150,100 300 1>200,100 2+300,100 2>400,100", "at 50,0 at 100,0 at 0,-100*2 "},
+        {"a finger that is put back pinches on", DrawOnly, "1+100,100 2+200,100 2>300,100 2- 2+200,100 2>300,100",
+         "at -100,-100*2 draw 300,100>300,100 at -300,-300*4 "},
+        {"but not for ever", DrawOnly, "1+100,100 2+200,100 2>300,100 1600 2>200,100 2- 2+200,100 2>300,100",
+         "at -100,-100*2 at 0,0 draw 200,100>200,100 draw 200,100>300,100 "},
     };
     for (const auto& [what, setUp, fingers, log] : CASES)
         EXPECT_EQ(Canvas(setUp).Play(fingers), log) << what;
@@ -136,19 +172,20 @@ TEST(TouchTracker, TellsOfANewBeginningHoweverTheLastTouchEnded) {
     Canvas canvas;
     canvas.tracker.SetBeginHandler([&] { canvas.log << "begin "; });
     EXPECT_EQ(canvas.Play("1+100,100 2+200,100;3+300,100 1- 2- 3- 1+100,100 1x 1+100,100 1-"),
-              "begin begin begin tap 100,100 ")
+              "begin draw 100,100>100,100 begin draw 100,100>100,100 begin tap 100,100 ")
         << "after a palm, and after a touch that the system took away";
 }
 
 TEST(TouchTracker, ALongTouchIsToldAgainAndAgainAndEndsAsATap) {
     Canvas canvas;
-    canvas.tracker.SetLongTouchHandler([&](double x, double y) { canvas.log << "long " << x << "," << y << " "; });
+    canvas.tracker.SetLongTouchHandler(
+        [&](double x, double y, double, double) { canvas.log << "long " << x << "," << y << " "; });
     EXPECT_EQ(canvas.Play("1+100,100 1>101,100 300 1>102,100 1-"), "long 102,100 long 102,100 tap 102,100 ");
 }
 
 TEST(TouchTracker, ACallbackMayStopIt) {
     Canvas canvas([](TouchTracker& tracker) { tracker.SetMoveEventCallbackEnabled(true); });
-    canvas.tracker.SetLongTouchHandler([&](double, double) { canvas.tracker.StopTracking(); });
+    canvas.tracker.SetLongTouchHandler([&](double, double, double, double) { canvas.tracker.StopTracking(); });
     EXPECT_EQ(canvas.Play("1+100,100 300 1>500,100 1-"), "");
     canvas.tracker.StartTracking(*canvas.picture);
     EXPECT_EQ(canvas.Play("1+100,100 1-"), "event tap 100,100 ");

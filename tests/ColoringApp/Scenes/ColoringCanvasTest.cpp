@@ -39,6 +39,9 @@ TEST_F(ColoringCanvasTest, NothingPaleStaysBetweenTwoPaintsOnAnyScreen) {
 
         canvas.Open(page, Texture::FromBitmap(*painting));
         EXPECT_TRUE(std::ranges::equal(PaintingOn(canvas)->pixels(), painting->pixels())) << "opened again";
+        ColoringCanvas smaller({0, 0, screen / 2, screen / 2});
+        smaller.Open(page, Texture::FromBitmap(*painting));
+        EXPECT_TRUE(std::ranges::equal(PaintingOn(smaller)->pixels(), painting->pixels())) << "in a smaller window";
     }
 }
 

@@ -154,6 +154,23 @@ TEST_F(ColoringSceneTest, AnEmptyPageCanBePainted) {
     EXPECT_EQ(SavedColor("0.png", "free_draw_pictures"), ORANGE);
 }
 
+TEST_F(ColoringSceneTest, TheFirstStrokeIsWholeThoughHelpLayThere) {
+    const AssetDimensions& sheet = game->canvas().DrawingSpriteDims();
+    const auto at = [&](double share) { return Point{sheet.x + share * sheet.width, sheet.y + sheet.height / 2}; };
+    game->canvas().PencilButtonHandler(true);
+    Finger finger;
+    finger.Down(at(0.1));
+    for (double share = 0.15; share < 0.9; share += 0.05)
+        finger.To(at(share));
+    finger.Up();
+    Run(0.1);
+    game->canvas().LoadPreviousHandler(true);
+    RunUntil([&] { return game->currentSceneId() != Index::PLAY_SCENE_INDEX; });
+    const Ref<Bitmap> saved = DecodePicture(Folder::Storage().Read("assets/global/new_user_pictures/0.png"));
+    for (const double share : {0.15, 0.3, 0.5, 0.7})
+        EXPECT_EQ(saved->Pixel(int(share * saved->width()), saved->height() / 2), ORANGE) << share;
+}
+
 TEST_F(ColoringSceneTest, WhileTheChildPaintsOnItIsSavedQuietly) {
     PaintAll();
     Run(20);

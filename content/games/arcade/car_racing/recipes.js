@@ -11,8 +11,22 @@ const {
   ink,
   pic,
 } = require('../../../../tools/contentkit/drawing/recipes');
-const { CHERRY, BUTTER, MANGO, LEAF, pen, times, put, polar, twinkle, dust } = require('../../../look/pen');
-const { coin, star, word, plank } = require('../../../look/parts');
+const {
+  CHERRY,
+  BUTTER,
+  MANGO,
+  LEAF,
+  pen,
+  pair,
+  whole,
+  motif,
+  times,
+  put,
+  polar,
+  twinkle,
+  dust,
+} = require('../../../look/pen');
+const { STAR, star, word, plank } = require('../../../look/parts');
 const { frames } = require('../../../look/actors');
 const { named, printedDigits, label, backButton, signButton, iconButton } = require('../../../look/sets');
 const { tree, townHouse } = require('../../../look/outdoors');
@@ -28,11 +42,11 @@ module.exports = kit => {
   kit.atlas(`${FOLDER}/play_items`, {
     ...cars(164, 240, 1),
     ...OBSTACLES,
-    ...frames('coin_anim_', 8, { w: 92, h: 92 }, spinningCoin),
+    ...frames('coin_anim_', 8, { w: 92, h: 92 }, spinningCup),
     ...frames('exp_', 14, { w: 320, h: 320, once: true }, bump),
     ...frames('speed_level_', SPEEDS.length, { w: 90, h: 250 }, (_, level) => speedBars(level)),
     ...printedDigits('num_', { size: 50, w: 38, h: 70 }),
-    play_coins_tab: { svg: label(12, 5, 164, 56) + coin(19, 33, 38), w: 180, h: 70 },
+    play_coins_tab: { svg: label(12, 5, 164, 56) + cup(21, 33, 34), w: 180, h: 70 },
     finish_line: chequered(352, 94, 12, 3),
   });
   kit.atlas(`${FOLDER}/controls`, {
@@ -102,8 +116,20 @@ const houses = () =>
   );
 
 // ---------- what happens on it ----------
-const spinningCoin = (share, i) =>
-  put(46, 46, `${Math.max(Math.abs(Math.cos(share * 2 * Math.PI)), 0.2)} 1`, 0, coin(0, 0, 88)) +
+// What the race pays with is no money: a little cup, `size` high
+const cup = (x, y, size) => {
+  const draw = pen(x, y + size / 2, size / 100);
+  return (
+    draw.cord(pair('M30 -84C54 -88 52 -54 24 -50'), CANDY.sun[0], 9) +
+    draw.small(
+      path(whole('M0 -98L36 -98C38 -58 24 -42 10 -36L10 -20L0 -20'), CANDY.sun[0]),
+      motif(STAR, 0, -70, 34, PAPER),
+    ) +
+    draw.small(rect(-30, -20, 60, 20, 8, CHERRY))
+  );
+};
+const spinningCup = (share, i) =>
+  put(46, 46, `${Math.max(Math.abs(Math.cos(share * 2 * Math.PI)), 0.2)} 1`, 0, cup(0, 0, 80)) +
   (i ? twinkle(76, 16, 8 + (i % 3) * 3) : '');
 // Nobody is hurt: dust, and stars
 const bump = share => {
@@ -140,7 +166,7 @@ const shop = () => ({
     h: 1280,
   },
   shop_bg_coins_banner: {
-    svg: plank(8, 5, 324, 90, { grain: false }) + label(104, 19, 208, 62) + coin(58, 50, 76),
+    svg: plank(8, 5, 324, 90, { grain: false }) + label(104, 19, 208, 62) + cup(60, 49, 76),
     w: 340,
     h: 110,
   },
@@ -167,7 +193,7 @@ const shop = () => ({
   ...named(
     CARS.slice(3).map((_, i) => ({
       [`coin_${(i + 3) * 100}`]: {
-        svg: label(12, 14, 164, 52) + coin(34, 40, 60) + word((i + 3) * 100, 116, 53, 38),
+        svg: label(12, 14, 164, 52) + cup(34, 40, 58) + word((i + 3) * 100, 116, 53, 38),
         w: 184,
         h: 84,
       },

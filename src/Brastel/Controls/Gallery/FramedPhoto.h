@@ -17,7 +17,8 @@ public:
 
     /// `side` pixels wide, in frame "01".
     FramedPhoto(Ref<Texture> photo, Ref<TextureAtlas> frames, double side);
-    void SetFrame(const std::string& number);   // without one the photo is larger
+    void SetFrame(const std::string& number);                                       // without one the photo is larger
+    void SetPhoto(Ref<Texture> photo) { picture_->SetTexture(std::move(photo)); }   // the same one, finer
 
 private:
     Ref<TextureAtlas> frames_;

@@ -16,6 +16,16 @@ constexpr const char* FRAME_STRIP = R"(<scroller_config x="0" y="980" width="768
     scale_width="x" align="left" bg_scale_factor="1.3" visible_items_count="5"/>)";
 constexpr Color FRAME_STRIP_GRAPE = 0x7A55C7;
 
+/// A photo as large as a card on a tablet. Six whole ones would be a game's memory.
+Ref<Bitmap> ReadSmall(const Bytes& file) {
+    constexpr double LONGER_SIDE = 640;
+    Ref<Bitmap> photo = DecodePicture(file);
+    const double share = LONGER_SIDE / std::max(photo->width(), photo->height());
+    return share < 1 ? photo->Scaled(std::max(int(share * photo->width()), 1),
+                                     std::max(int(share * photo->height()), 1), true)
+                     : photo;
+}
+
 Ref<Quad> StageSheet(Color color, double alpha) {
     const Stage& stage = GameInfo::Instance().gameStage();
     const auto sheet = Create<Quad>(stage.width(), stage.height(), color);
@@ -55,16 +65,16 @@ void GalleryGrid::LoadPhoto(Picture& picture, Callback onDone) {
         picture.texture = std::move(texture);
         onDone();
     });
-    LoadPicture(album_.PathOf(picture.photo),
-                loading_.Bind([this, &picture, keep, onDone](Ref<Bitmap> bitmap, const std::string& reason) {
-                    if (bitmap)
-                        return Texture::FromBitmapAsync(std::move(bitmap), keep);
-                    Guarded("gallery", [&] {
-                        album_.SetAside(picture.photo);
-                        throw std::runtime_error(reason);
-                    });
-                    onDone();
-                }));
+    LoadFile<Ref<Bitmap>>(album_.PathOf(picture.photo), ReadSmall,
+                          loading_.Bind([this, &picture, keep, onDone](Ref<Bitmap> bitmap, const std::string& reason) {
+                              if (bitmap)
+                                  return Texture::FromBitmapAsync(std::move(bitmap), keep);
+                              Guarded("gallery", [&] {
+                                  album_.SetAside(picture.photo);
+                                  throw std::runtime_error(reason);
+                              });
+                              onDone();
+                          }));
 }
 
 void GalleryGrid::Unload() {
@@ -172,6 +182,7 @@ void GalleryGrid::ImageClicked(const Picture& picture) {
     AddChild(view_);
 
     AdjustBannerLayout(picture, *footer);
+    ShowWhole(picture.photo);
     viewBack_.StartTracking(AddBackButton(*view_));
     if (frameStrip_->Items().size() > 1)
         frameStrip_->Scroll(1, true);   // the frame that it opens in
@@ -191,6 +202,18 @@ void GalleryGrid::AdjustBannerLayout(const Picture& picture, const Container& fo
     framedPicture_->SetPosition({(width - side) / 2, top + (room - side) / 2});
     view_->AddChild(frameStrip_);
     view_->AddChild(framedPicture_);
+}
+
+/// Unless a newer photo has taken its place in the folder.
+void GalleryGrid::ShowWhole(const PhotoAlbum::Photo& photo) {
+    const auto show = loading_.Bind([framed = Weak<FramedPhoto>(*framedPicture_)](Ref<Texture> whole) {
+        if (framed && whole)
+            framed->SetPhoto(std::move(whole));
+    });
+    LoadPicture(album_.PathOf(photo), loading_.Bind([this, photo, show](Ref<Bitmap> whole, const std::string&) {
+        if (whole && album_.isStillThere(photo))
+            Texture::FromBitmapAsync(std::move(whole), show);
+    }));
 }
 
 void GalleryGrid::CloseView() {

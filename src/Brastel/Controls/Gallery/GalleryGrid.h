@@ -51,7 +51,7 @@ public:
 private:
     struct Picture {
         PhotoAlbum::Photo photo;
-        Ref<Texture> texture = nullptr;
+        Ref<Texture> texture = nullptr;   // small
     };
     void LoadPhoto(Picture& picture, Callback onDone);
     void MakeFrameStrip();
@@ -60,6 +60,7 @@ private:
 
     void ImageClicked(const Picture& picture);
     void AdjustBannerLayout(const Picture& picture, const Container& footer);
+    void ShowWhole(const PhotoAlbum::Photo& photo);
     void CloseView();
 
     void ImageLongTouched(DisplayObject& card, const Picture& picture);

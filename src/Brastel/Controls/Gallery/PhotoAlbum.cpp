@@ -51,7 +51,7 @@ void PhotoAlbum::Save(Ref<Bitmap> picture, Callback onDone) const {
             try {
                 const Bytes png = EncodePng(pixels);
                 const std::scoped_lock lock(albumChanges);
-                album.storage_.Write(album.FileOf(album.FilenameToSave()), png);
+                album.WriteAsNewest(png);
                 return nullptr;
             } catch (...) {
                 return std::current_exception();
@@ -63,6 +63,15 @@ void PhotoAlbum::Save(Ref<Bitmap> picture, Callback onDone) const {
                 Guarded("photo", [&] { std::rethrow_exception(fault); });
             CallOnce(onDone);
         });
+}
+
+/// Also when the clock is behind: it would be the next to go.
+void PhotoAlbum::WriteAsNewest(const Bytes& png) const {
+    const std::vector<Photo> photos = Photos();
+    const std::string file = FileOf(FilenameToSave());
+    storage_.Write(file, png);
+    if (!photos.empty() && storage_.ModifiedMs(file) <= photos.front().modifiedMs)
+        storage_.SetModifiedMs(file, photos.front().modifiedMs + 1);
 }
 
 void PhotoAlbum::Delete(const Photo& photo) const {

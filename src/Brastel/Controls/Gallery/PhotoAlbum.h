@@ -34,10 +34,11 @@ public:
     /// Both spare a newer photo that has taken its name. They throw when the disk refuses.
     void Delete(const Photo& photo) const;
     void SetAside(const Photo& unreadable) const;
+    bool isStillThere(const Photo& photo) const { return storage_.ModifiedMs(FileOf(photo.name)) == photo.modifiedMs; }
 
 private:
+    void WriteAsNewest(const Bytes& png) const;
     std::string FileOf(const std::string& name) const { return folder_ + "/" + name + ".png"; }
-    bool isStillThere(const Photo& photo) const { return storage_.ModifiedMs(FileOf(photo.name)) == photo.modifiedMs; }
 
     Folder storage_;
     std::string folder_;

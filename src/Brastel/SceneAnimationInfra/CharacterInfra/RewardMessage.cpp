@@ -9,6 +9,8 @@
 #include "Brastel/Utils/Utils.h"
 #include "Platform/Device/Application.h"
 
+#include <algorithm>
+
 namespace Brastel {
 namespace {
 
@@ -103,7 +105,10 @@ void RewardMessage::FlyIcon(DisplayObject& icon, Point target, double delay) con
     icon.SetTouchable(false);
     auto* const counter = dynamic_cast<CoinsCounter*>(context.stage().FindByClass("CoinsCounter"));
     std::shared_ptr<void> unseen = counter && type_ == "coins" ? counter->HoldBack(COINS_PER_ICON) : nullptr;
-    animator.Animate(icon, FALL_SECONDS, EaseOutBounce).Y(icon.y() + FALL * context.scale()).Delay(delay);
+    const double floor = context.stage().height() - context.currentBannerHeight() - icon.height() / 2;
+    animator.Animate(icon, FALL_SECONDS, EaseOutBounce)
+        .Y(std::min(icon.y() + FALL * context.scale(), floor))
+        .Delay(delay);
     animator.Animate(icon, FALL_SECONDS).X(context.stage().width() / 2 + offset).Delay(delay);
     animator.Animate(icon, FLIGHT_SECONDS, EaseInBack).X(target.x).Delay(FALL_SECONDS);
     animator.Animate(icon, FLIGHT_SECONDS)

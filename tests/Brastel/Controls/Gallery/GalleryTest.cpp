@@ -112,6 +112,19 @@ TEST_F(GalleryTest, TwoPhotosAtOnceAreBothKeptThoughTheGameIsLeft) {
     EXPECT_NE(ColorOf("1.png"), ColorOf("2.png"));
 }
 
+TEST_F(GalleryTest, AFullAlbumKeepsTheNewPhotosThoughTheClockIsBehind) {
+    constexpr double AN_HOUR_MS = 3'600'000;
+    Keep({"1.png", "2.png", "3.png", "4.png", "5.png", "6.png"});
+    for (const std::string file : {"1.png", "2.png", "3.png", "4.png", "5.png", "6.png"})
+        Folder::Storage().SetModifiedMs(FileOf(file), Folder::Storage().ModifiedMs(FileOf(file)) + 2 * AN_HOUR_MS);
+    gallery->Save(Create<Bitmap>(8, 8, GREEN_PHOTO));
+    RunUntilIdle();
+    gallery->Save(Create<Bitmap>(8, 8, BLUE_PHOTO));
+    RunUntilIdle();
+    EXPECT_EQ(ColorOf("1.png"), GREEN_PHOTO);
+    EXPECT_EQ(ColorOf("2.png"), BLUE_PHOTO);
+}
+
 TEST_F(GalleryTest, ADiskThatRefusesCostsNoOldPhoto) {
     Keep({"1.png", "2.png", "3.png", "4.png", "5.png", "6.png", std::string("1.png") + Folder::UNFINISHED + "/block"});
     bool isDone = false;
@@ -195,7 +208,9 @@ TEST_F(GalleryTest, DoneInTheMiddleOfASlideTakesTheNewBackground) {
         std::vector{Plain(RED_PHOTO), Plain(GREEN_PHOTO), Plain(BLUE_PHOTO)}, Create<Quad>(10, 40, BLACK), *atlas,
         [&](Container& content) { photos.push_back(PhotoOf(content)); });
     selector->Show(stage());
-    Run(0.6);
+    Run(0.1);
+    EXPECT_EQ(selector->ChildAt(0)->StageBounds().width, stage().width()) << "The dark sheet grows with the popup";
+    Run(0.5);
     for (const char* button : {"change_bg", "change_bg", "done", "done"})
         Touch(button, 0.1);
     ASSERT_EQ(photos.size(), 1u);

@@ -7,7 +7,8 @@
 
 namespace Brastel::CarRacing {
 
-/// What the car race remembers: its own coins, the cars and the speed. Every change is on disk at once.
+/// What the car race remembers: its own coins (a child sees cups), the cars and the speed. Every change is on disk at
+/// once.
 class GameScore {
 public:
     static constexpr std::uint32_t CAR_COUNT = 12;

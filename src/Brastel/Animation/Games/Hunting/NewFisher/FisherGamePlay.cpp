@@ -90,6 +90,7 @@ private:
     void EndTime() {
         if (tryAgain_.IsActive())
             return;
+        activity().TaskIsDone();   // the child has fished
         const Ref<SkeldaSprite> offer =
             NewFigure(gear_.figures, gameInfo().isMobileDevice() ? "17" : "without_videos/17");
         offer->PlayAnimation("loop");
