@@ -97,8 +97,8 @@ Ref<KeyValueStore> KeyValueStore::Open(const std::string& name) {
         return known;
     const Ref<KeyValueStore> store = known = Create<KeyValueStore>(name);
     const std::string file = FileOf(name);
-    if (const Value& left = Flushes()->Left(file); left.isRecord())
-        store->values_ = left;
+    if (Value values = Flushes()->OnTheWay(file); values.isRecord())
+        store->values_ = std::move(values);
     else if (Folder::Storage().Exists(file))
         Guarded("store", [&] {
             try {

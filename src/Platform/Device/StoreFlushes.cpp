@@ -9,7 +9,8 @@
 #include <cstring>
 #include <exception>
 #include <mutex>
-#include <stdexcept>
+#include <ranges>
+#include <utility>
 
 namespace Platform {
 
@@ -31,17 +32,19 @@ std::string NextName() {
            number + FLUSH_ENDING;
 }
 
-/// Throws when it is not whole.
-Value ReadFlush(const Folder& storage, const std::string& name) {
-    Value flush = Value::FromJson(storage.ReadText(name));
-    if (!flush.isRecord())
-        throw std::runtime_error(name + " is no flush of stores");
-    return flush;
+StoreFlushes::Texts ReadFlush(const std::string& text) {
+    const Value flush = Value::FromJson(text);
+    StoreFlushes::Texts texts;
+    for (const auto& [file, values] : flush.members())
+        texts[file] = values.ToJson();
+    return texts;
 }
 
-void Update(Value& stores, const Value& flush) {
-    for (const auto& [file, values] : flush.members())
-        stores.members().insert_or_assign(file, values);
+std::string WriteFlush(const StoreFlushes::Texts& texts) {
+    std::string flush;
+    for (const auto& [file, text] : texts)
+        flush += (flush.empty() ? "{" : ",") + Value(file).ToJson() + ":" + text;
+    return flush + "}";
 }
 
 }   // namespace
@@ -56,26 +59,39 @@ StoreFlushes::StoreFlushes(Folder storage) : storage_(std::move(storage)) {
 
 void StoreFlushes::ReadWhatIsLeft() {
     const std::scoped_lock lock(settling);
-    bool isCut = false;
-    for (const std::string& name : Names()) {
-        latestNumber = std::max(latestNumber.load(), std::atoi(name.c_str() + std::strlen(STORES) + 1));
+    const std::vector<std::string> names = Names();
+    if (names.empty())
+        return;
+    newest_ = names.back();
+    latestNumber = std::max(latestNumber.load(), std::atoi(newest_.c_str() + std::strlen(STORES) + 1));
+    for (const std::string& name : names | std::views::reverse) {
         try {
-            if (!isCut)
-                Update(left_, ReadFlush(storage_, name));
-        } catch (const std::exception&) {   // the power went off before the disk had it
-            isCut = true;
+            onTheWay_ = ReadFlush(storage_.ReadText(name));
+            return;
+        } catch (const std::exception&) {   // the power went off before the disk had it, so the one before counts
         }
-        if (isCut)
-            storage_.Delete(name);
     }
 }
 
-void StoreFlushes::Add(const std::map<std::string, std::string>& texts) {
-    std::string flush;
-    for (const auto& [file, text] : texts)
-        flush += (flush.empty() ? "{" : ",") + Value(file).ToJson() + ":" + text;
-    storage_.WriteText(NextName(), flush + "}");
+void StoreFlushes::Add(const Texts& texts) {
+    {
+        const std::scoped_lock lock(mutex_);
+        if (isClosed_)
+            return;
+        Texts all = texts;
+        all.insert(onTheWay_.begin(), onTheWay_.end());   // where there is no newer text
+        const std::string name = NextName();
+        storage_.WriteText(name, WriteFlush(all));
+        newest_ = name;
+        onTheWay_ = std::move(all);
+    }
     SettleSoon();
+}
+
+Value StoreFlushes::OnTheWay(const std::string& file) const {
+    const std::scoped_lock lock(mutex_);
+    const auto found = onTheWay_.find(file);
+    return found == onTheWay_.end() ? Value() : Value::FromJson(found->second);
 }
 
 void StoreFlushes::SettleSoon() {
@@ -84,24 +100,31 @@ void StoreFlushes::SettleSoon() {
 }
 
 void StoreFlushes::Settle() {
-    const std::scoped_lock lock(settling);
+    const std::scoped_lock settlingLock(settling);
     isSettlingSoon_ = false;
-    if (isClosed_)
+    std::unique_lock lock(mutex_);
+    if (isClosed_ || newest_.empty())
         return;
-    const std::vector<std::string> names = Names();
-    Value stores = Value::Record();
-    for (const std::string& name : names) {
-        AwaitDisk(storage_.PathOf(name));
-        Update(stores, ReadFlush(storage_, name));
-    }
-    for (const auto& [file, values] : stores.members())
-        storage_.AwaitingDisk().WriteText(file, values.ToJson());
-    for (const std::string& name : names)
-        storage_.Delete(name);
+    const Texts texts = onTheWay_;
+    const std::string newest = newest_;
+    lock.unlock();
+
+    AwaitDisk(storage_.PathOf(newest));
+    for (const auto& [file, text] : texts)
+        storage_.AwaitingDisk().WriteText(file, text);
+    for (const std::string& name : Names())
+        if (name <= newest)
+            storage_.Delete(name);
+
+    lock.lock();
+    std::erase_if(onTheWay_, [&texts](const auto& entry) {
+        const auto settled = texts.find(entry.first);
+        return settled != texts.end() && settled->second == entry.second;
+    });
 }
 
 void StoreFlushes::Close() {
-    const std::scoped_lock lock(settling);
+    const std::scoped_lock lock(settling, mutex_);
     isClosed_ = true;
 }
 

@@ -108,8 +108,7 @@ TEST_F(StoreTest, AfterAPowerCutNothingIsBoughtWithoutItsPrice) {
     storage_.WriteText("stores/coins.json", R"({"value":100})");
     storage_.WriteText("stores/000000001.flush",
                        R"({"stores/bought.json":{"bear":true},"stores/coins.json":{"value":90}})");
-    storage_.WriteText("stores/000000002.flush", "");   // coins and a frog; the disk did not have it yet
-    storage_.WriteText("stores/000000003.flush", R"({"stores/coins.json":{"value":85}})");
+    storage_.WriteText("stores/000000002.flush", "");   // with a frog; the disk did not have it yet
     for (int start = 0; start < 2; ++start) {
         EXPECT_EQ(KeyValueStore::Open("coins")->Get("value").AsInteger(), 90);
         EXPECT_TRUE(KeyValueStore::Open("bought")->Get("bear").AsFlag());
@@ -118,6 +117,19 @@ TEST_F(StoreTest, AfterAPowerCutNothingIsBoughtWithoutItsPrice) {
         EXPECT_THAT(storage_.Files("stores"), testing::ElementsAre("bought.json", "coins.json"));
     }
     EXPECT_THAT(reports_, testing::IsEmpty());
+}
+
+TEST_F(StoreTest, EachFlushKnowsWhatIsStillOnItsWay) {
+    const auto flushes = std::make_shared<StoreFlushes>(storage_);
+    flushes->Add({{"stores/coins.json", R"({"value":90})"}, {"stores/bought.json", R"({"bear":true})"}});
+    flushes->Add({{"stores/coins.json", R"({"value":95})"}});
+    flushes->Close();
+    flushes->Add({{"stores/coins.json", R"({"value":1})"}});   // by a worker that was too slow
+    const std::vector<std::string> names = storage_.Files("stores");
+    ASSERT_EQ(names.size(), 2u);
+    storage_.WriteText("stores/" + names.front(), "");   // the disk took the second one first
+    EXPECT_EQ(KeyValueStore::Open("coins")->Get("value").AsInteger(), 95);
+    EXPECT_TRUE(KeyValueStore::Open("bought")->Get("bear").AsFlag());
 }
 
 TEST_F(StoreTest, AnUnreadableFileIsSetAsideAndReported) {
