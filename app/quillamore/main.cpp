@@ -60,22 +60,35 @@ bool CanKeepIn(const std::string& folder) {
                                });
 }
 
-/// Two apps on one storage would overwrite each other's coins and pictures, so the first one locks it until it ends,
-/// in whatever way. False: another one has it. One whose window is closed may still be waiting for the disk.
-bool TakeStorage(const std::string& folder) {
-    const std::string file = folder + "/in-use";
-    const auto openFile = [&file] { return open(file.c_str(), O_RDWR | O_CREAT | O_CLOEXEC, 0600); };
-    int lock = openFile();
-    if (lock == -1 && unlink(file.c_str()) == 0)   // somebody else's, from an earlier day
-        lock = openFile();
-    const auto end = Clock::now() + LONGEST_GOODBYE;
-    while (lock != -1 && flock(lock, LOCK_EX | LOCK_NB) != 0 && errno == EWOULDBLOCK) {
-        if (Clock::now() > end)
-            return false;
-        std::this_thread::sleep_for(std::chrono::milliseconds(50));
+/// Two apps on one storage would overwrite each other's coins and pictures, so the first one locks a file in it until
+/// it ends, in whatever way. The file is not empty as long as that app's window is open.
+class StorageLock {
+public:
+    /// False: another one has its window open. One that is closing still waits for the disk, and we wait for it.
+    bool Take(const std::string& folder) {
+        const std::string path = folder + "/in-use";
+        const auto openFile = [&path] { return open(path.c_str(), O_RDWR | O_CREAT | O_CLOEXEC, 0600); };
+        file_ = openFile();
+        if (file_ == -1 && unlink(path.c_str()) == 0)   // somebody else's, from an earlier day
+            file_ = openFile();
+        const auto end = Clock::now() + LONGEST_GOODBYE;
+        while (file_ != -1 && flock(file_, LOCK_EX | LOCK_NB) != 0 && errno == EWOULDBLOCK) {
+            if (std::error_code gone; std::filesystem::file_size(path, gone) > 0 || Clock::now() > end)
+                return false;
+            std::this_thread::sleep_for(std::chrono::milliseconds(50));
+        }
+        NoteWindow(true);
+        return true;
     }
-    return true;
-}
+
+    void NoteWindow(bool isOpen) {
+        if (file_ != -1 && ftruncate(file_, isOpen ? 1 : 0) != 0)
+            std::cerr << "A second start will not notice at once whether this window is open.\n";
+    }
+
+private:
+    int file_ = -1;   // the system closes it
+};
 
 /// A terminal that is closed ends the app as everything else does: with all that was painted.
 void EndProperlyWithTheTerminal() {
@@ -111,15 +124,17 @@ void Play(Application& application, Window& window) {
             window.Present();
         std::this_thread::sleep_until(next);
     }
-    application.Finish();
 }
 
-int PlayInWindow(const Options& options, const std::string& storage) {
+int PlayInWindow(const Options& options, const std::string& storage, StorageLock& lock) {
     const Options::Size size = SizeOfWindow(options);
     Window window("Quillamore", size.width, size.height);
     SDL_SetWindowResizable(window.handle(), SDL_FALSE);   // a phone does not change its shape
     RunningApp running(options, storage, window, SoundDevice::Kind::SPEAKERS);
     Play(running.application(), window);
+    SDL_HideWindow(window.handle());   // whoever closes it need not see what is still saved
+    lock.NoteWindow(false);
+    running.application().Finish();
     return running.application().exitStatus();
 }
 
@@ -132,7 +147,8 @@ int Run(Options options) {
         Tell(phrases.keepsNothing + ("\n" + storage));
         return 1;
     }
-    if (!TakeStorage(storage)) {
+    StorageLock lock;
+    if (!lock.Take(storage)) {
         Tell(phrases.isOpenAlready);
         return 1;
     }
@@ -146,7 +162,7 @@ int Run(Options options) {
         return 1;
     }
     EndProperlyWithTheTerminal();
-    const int status = PlayInWindow(options, storage);
+    const int status = PlayInWindow(options, storage, lock);
     Guarded("store", [&storage] { StoreFlushes(Folder(storage)).Settle(); });   // nobody waits: the window has gone
     return status;
 }
