@@ -3,6 +3,7 @@
 #include "Platform/Core/Errors.h"
 #include "Platform/Device/Application.h"
 #include "Platform/Device/DiskSync.h"
+#include "Platform/Display/TextField.h"
 #include "Platform/Media/Loading.h"
 #include "Platform/Services/Phrases.h"
 #include "Platform/Services/Sheets.h"
@@ -56,11 +57,14 @@ std::string AddPicture(const Folder& folder, std::span<const std::uint8_t> png) 
     }
 }
 
-/// As one would find it from home: "Pictures/Quillamore".
+/// As one would find it from home: "Pictures/Quillamore". What the typeface cannot write is left out: "…/Quillamore".
 std::string FromHome(const std::string& path) {
     const char* const home = std::getenv("HOME");
     const std::string start = home ? std::string(home) + "/" : "";
-    return !start.empty() && path.starts_with(start) ? path.substr(start.size()) : path;
+    fs::path place;
+    for (const fs::path& name : fs::path(!start.empty() && path.starts_with(start) ? path.substr(start.size()) : path))
+        place = TextField::CanWrite(name) ? place / name : fs::path("…");
+    return place;
 }
 
 }   // namespace
