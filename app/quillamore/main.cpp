@@ -73,7 +73,7 @@ public:
             file_ = openFile();
         const auto end = Clock::now() + LONGEST_GOODBYE;
         while (file_ != -1 && flock(file_, LOCK_EX | LOCK_NB) != 0 && errno == EWOULDBLOCK) {
-            if (std::error_code gone; std::filesystem::file_size(path, gone) > 0 || Clock::now() > end)
+            if (lseek(file_, 0, SEEK_END) > 0 || Clock::now() > end)
                 return false;
             std::this_thread::sleep_for(std::chrono::milliseconds(50));
         }
