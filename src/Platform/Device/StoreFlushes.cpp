@@ -110,11 +110,12 @@ void StoreFlushes::Settle() {
     lock.unlock();
 
     AwaitDisk(storage_.PathOf(newest));
+    for (const std::string& name : Names())
+        if (name < newest)   // a full disk needs the room
+            storage_.Delete(name);
     for (const auto& [file, text] : texts)
         storage_.AwaitingDisk().WriteText(file, text);
-    for (const std::string& name : Names())
-        if (name <= newest)
-            storage_.Delete(name);
+    storage_.Delete(newest);
 
     lock.lock();
     std::erase_if(onTheWay_, [&texts](const auto& entry) {
