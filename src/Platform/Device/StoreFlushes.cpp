@@ -114,7 +114,10 @@ void StoreFlushes::Settle() {
         if (name < newest)   // a full disk needs the room
             storage_.Delete(name);
     for (const auto& [file, text] : texts)
-        storage_.AwaitingDisk().WriteText(file, text);
+        storage_.WriteText(file, text);
+    AwaitDisk(storage_.PathOf(STORES));   // first the names, so that no flush of an earlier run can come back
+    for (const auto& [file, text] : texts)
+        AwaitDisk(storage_.PathOf(file));
     storage_.Delete(newest);
 
     lock.lock();
