@@ -1,8 +1,6 @@
 #include "Phone.h"
 
-#include "Platform/Core/Errors.h"
 #include "Platform/Media/Loading.h"
-#include "Platform/Services/StandIns.h"
 
 #include <cmath>
 #include <fstream>
@@ -22,15 +20,10 @@ long StepsIn(double seconds) {
 Phone::Phone(const Options& options, const std::string& storageFolder)
     : drawsFrames_(options.drawsFrames),
       isTold_(options.isTold),
+      witness_([this](const UncaughtError& error) { NoteError(error.type + ": " + error.message); }),
       window_("journey", options.SizeOfScreen().width, options.SizeOfScreen().height, Window::Place::MEMORY),
       running_(options, storageFolder, window_, SoundDevice::Kind::SILENT),
-      application_(running_.application()) {
-    SetErrorWitness([this](const UncaughtError& error) { NoteError(error.type + ": " + error.message); });
-}
-
-Phone::~Phone() {
-    SetErrorWitness(nullptr);
-}
+      application_(running_.application()) {}
 
 Point Phone::FromDesign(Point point) const {
     return {point.x * screen().width / DESIGN.x, point.y * screen().height / DESIGN.y};
@@ -49,9 +42,6 @@ void Phone::Step() {
     shownGames_.insert(app().gameKey());
     if (application_.now() == before)   // the app rests, but the day goes on
         SetNow(NowMs() + Application::STEP_SECONDS * 1000);
-    for (; knownEvents_ < ReportedEvents().size(); ++knownEvents_)
-        if (const ReportedEvent& event = ReportedEvents()[knownEvents_]; event.name == "AppError")
-            NoteError("AppError: " + event.parameters.Get("message").AsText());
     if (drawsFrames_)
         drawings_.Add(MillisecondsOf([&] { Draw(); }));
     else

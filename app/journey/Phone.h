@@ -2,11 +2,13 @@
 
 #include "../start/RunningApp.h"
 #include "PeakMemory.h"
+#include "Platform/Core/Errors.h"
 #include "StepTimes.h"
 
 #include <functional>
 #include <set>
 #include <string>
+#include <utility>
 #include <vector>
 
 /// The app on a device without a screen, whose clock goes only when it is told to, and as fast as it can.
@@ -14,7 +16,6 @@
 class Phone {
 public:
     Phone(const Options& options, const std::string& storageFolder);
-    ~Phone();
 
     Platform::Application& application() const { return application_; }
     PlayableApp& app() const { return running_.app(); }
@@ -53,9 +54,16 @@ private:
     void NoteWork(double milliseconds);
 
     std::vector<std::string> errors_;
+    long stepCount_ = 0;
+    struct Witness {
+        explicit Witness(Platform::ErrorHandler hear) { Platform::SetErrorWitness(std::move(hear)); }
+        Witness(const Witness&) = delete;
+        ~Witness() { Platform::SetErrorWitness(nullptr); }
+    };
     std::set<std::string> shownGames_;
     bool drawsFrames_;
     bool isTold_;
+    Witness witness_;   // before the app, whose start it hears too
     Platform::Window window_;
     PeakMemory memory_{window_};
     RunningApp running_;
@@ -66,8 +74,6 @@ private:
         double milliseconds = 0;   // of the thread's own time
         double when = 0;
     } hardestStep_;
-    std::size_t knownEvents_ = 0;
-    long stepCount_ = 0;
 };
 
 constexpr int STEPS_TO_LOAD = 3;   // whatever the disk and the processor do

@@ -1,6 +1,9 @@
 #include "../start/RunningApp.h"
 
+#include "Platform/Core/Errors.h"
 #include "Platform/Device/PicturesFolder.h"
+#include "Platform/Device/StoreFlushes.h"
+#include "Platform/Device/SystemLanguages.h"
 #include "Platform/Device/WindowInput.h"
 #include "Platform/Media/Memory.h"
 #include "Platform/Services/Phrases.h"
@@ -8,6 +11,7 @@
 #include <SDL.h>
 #include <fcntl.h>
 #include <sys/file.h>
+#include <unistd.h>
 
 #include <algorithm>
 #include <cerrno>
@@ -16,7 +20,6 @@
 #include <cstdlib>
 #include <filesystem>
 #include <iostream>
-#include <memory>
 #include <thread>
 
 using namespace Platform;
@@ -27,6 +30,7 @@ namespace {
 constexpr int MOST_STEPS_AT_ONCE = 5;                   // a slower machine plays slower, instead of jumping
 constexpr double SHARE_OF_SCREEN = 0.92;                // room for the window's frame
 constexpr std::uintmax_t A_FEW_PAINTINGS = 5'000'000;   // bytes
+constexpr std::chrono::seconds LONGEST_GOODBYE{5};
 
 std::string DefaultStorage() {
     if (const char* data = std::getenv("XDG_DATA_HOME"); data && *data)
@@ -35,30 +39,56 @@ std::string DefaultStorage() {
     return std::string(home ? home : ".") + "/.local/share/quillamore";
 }
 
-/// What the family has told its computer, the most wanted first: "pt-BR", "de".
-std::vector<std::string> SystemLanguages() {
-    std::vector<std::string> languages;
-    const std::unique_ptr<SDL_Locale[], decltype(&SDL_free)> locales(SDL_GetPreferredLocales(), SDL_free);
-    for (const SDL_Locale* locale = locales.get(); locale && locale->language; ++locale)
-        languages.push_back(locale->country ? std::string(locale->language) + "-" + locale->country : locale->language);
-    return languages;
+/// To whoever has opened the app, from a menu or in a terminal.
+void Tell(const std::string& message) {
+    std::cerr << message << "\n";
+    SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_INFORMATION, "Quillamore", message.c_str(), nullptr);
 }
 
-void PrepareStorage(const std::string& folder) {
+/// One folder in it that belongs to somebody else, such as root, is enough to lose paintings.
+bool CanKeepIn(const std::string& folder) {
+    namespace fs = std::filesystem;
+    const auto isOpen = [](const fs::path& path) { return access(path.c_str(), R_OK | W_OK | X_OK) == 0; };
     std::error_code fault;
-    std::filesystem::create_directories(folder, fault);
-    if (fault)
-        throw std::runtime_error("nothing can be kept in " + folder + " (" + fault.message() + ")");
-    if (std::filesystem::space(folder, fault).available < A_FEW_PAINTINGS)
-        std::cerr << "The disk is full, so new paintings may be lost: " << folder << "\n";
+    fs::create_directories(folder, fault);
+    if (fault || !isOpen(folder))
+        return false;
+    return std::ranges::all_of(fs::recursive_directory_iterator(folder, fs::directory_options::skip_permission_denied),
+                               [&](const fs::directory_entry& entry) {
+                                   return !entry.is_directory() || isOpen(entry) ||
+                                          entry.path().filename() == "lost+found";
+                               });
 }
 
-/// Two apps on one storage would overwrite each other's coins and pictures, so the first one locks it until it ends,
-/// in whatever way. False: another one has it.
-bool TakeStorage(const std::string& folder) {
-    const int lock = open((folder + "/in-use").c_str(), O_RDWR | O_CREAT | O_CLOEXEC, 0600);
-    return lock == -1 || flock(lock, LOCK_EX | LOCK_NB) == 0 || errno != EWOULDBLOCK;
-}
+/// Two apps on one storage would overwrite each other's coins and pictures, so the first one locks a file in it until
+/// it ends, in whatever way. The file is not empty as long as that app's window is open.
+class StorageLock {
+public:
+    /// False: another one has its window open. One that is closing still waits for the disk, and we wait for it.
+    bool Take(const std::string& folder) {
+        const std::string path = folder + "/in-use";
+        const auto openFile = [&path] { return open(path.c_str(), O_RDWR | O_CREAT | O_CLOEXEC, 0600); };
+        file_ = openFile();
+        if (file_ == -1 && unlink(path.c_str()) == 0)   // somebody else's, from an earlier day
+            file_ = openFile();
+        const auto end = Clock::now() + LONGEST_GOODBYE;
+        while (file_ != -1 && flock(file_, LOCK_EX | LOCK_NB) != 0 && errno == EWOULDBLOCK) {
+            if (lseek(file_, 0, SEEK_END) > 0 || Clock::now() > end)
+                return false;
+            std::this_thread::sleep_for(std::chrono::milliseconds(50));
+        }
+        NoteWindow(true);
+        return true;
+    }
+
+    void NoteWindow(bool isOpen) {
+        if (file_ != -1 && ftruncate(file_, isOpen ? 1 : 0) != 0)
+            std::cerr << "A second start will not notice at once whether this window is open.\n";
+    }
+
+private:
+    int file_ = -1;   // the system closes it
+};
 
 /// A terminal that is closed ends the app as everything else does: with all that was painted.
 void EndProperlyWithTheTerminal() {
@@ -94,20 +124,37 @@ void Play(Application& application, Window& window) {
             window.Present();
         std::this_thread::sleep_until(next);
     }
-    application.Finish();
+}
+
+int PlayInWindow(const Options& options, const std::string& storage, StorageLock& lock) {
+    const Options::Size size = SizeOfWindow(options);
+    Window window("Quillamore", size.width, size.height);
+    SDL_SetWindowResizable(window.handle(), SDL_FALSE);   // a phone does not change its shape
+    RunningApp running(options, storage, window, SoundDevice::Kind::SPEAKERS);
+    Play(running.application(), window);
+    SDL_HideWindow(window.handle());   // whoever closes it need not see what is still saved
+    lock.NoteWindow(false);
+    running.application().Finish();
+    return running.application().exitStatus();
 }
 
 int Run(Options options) {
     if (options.languages.empty())
         options.languages = SystemLanguages();
     const std::string storage = options.storage.value_or(DefaultStorage());
-    PrepareStorage(storage);
-    if (!TakeStorage(storage)) {
-        const char* const message = SayIn(options.Facts(storage).systemLanguage).isOpenAlready;
-        std::cerr << message << "\n";
-        SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_INFORMATION, "Quillamore", message, nullptr);
+    const Phrases& phrases = SayIn(options.Facts(storage).systemLanguage);
+    if (!CanKeepIn(storage)) {
+        Tell(phrases.keepsNothing + ("\n" + storage));
         return 1;
     }
+    StorageLock lock;
+    if (!lock.Take(storage)) {
+        Tell(phrases.isOpenAlready);
+        return 1;
+    }
+    std::error_code unknown;
+    if (std::filesystem::space(storage, unknown).available < A_FEW_PAINTINGS)
+        Tell(phrases.isDiskFull);
     if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0 || std::string(SDL_GetCurrentVideoDriver()) == "offscreen") {
         std::cerr << "There is no screen here to show the app on.\n"
                      "To see it all the same, let it be played and take a picture:\n"
@@ -115,12 +162,9 @@ int Run(Options options) {
         return 1;
     }
     EndProperlyWithTheTerminal();
-    const Options::Size size = SizeOfWindow(options);
-    Window window("Quillamore", size.width, size.height);
-    SDL_SetWindowResizable(window.handle(), SDL_FALSE);   // a phone does not change its shape
-    RunningApp running(options, storage, window, SoundDevice::Kind::SPEAKERS);
-    Play(running.application(), window);
-    return running.application().exitStatus();
+    const int status = PlayInWindow(options, storage, lock);
+    Guarded("store", [&storage] { StoreFlushes(Folder(storage)).Settle(); });   // nobody waits: the window has gone
+    return status;
 }
 
 }   // namespace

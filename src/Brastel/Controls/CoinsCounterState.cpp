@@ -74,14 +74,17 @@ void CoinsCounterState::Tally() {
     });
 }
 
-/// Adds the marks that the stored value does not know, and begins a new tally. A kill on the way counts none twice.
+/// Adds the marks that the stored value does not know. The tally itself goes at a later start, which finds them all in
+/// the value: neither a kill nor a power cut on the way counts one twice, or never.
 void CoinsCounterState::SettleTally() {
     const Folder storage = Folder::Storage();
     if (storage.Exists(tallyFile_)) {
         const auto marks = std::uint32_t(storage.Read(tallyFile_).size());
-        Add(marks - std::min(marks, store_->Get(TALLIED).AsUnsigned()));
-        store_->Set(TALLIED, marks);
-        store_->Flush();
+        if (const std::uint32_t known = store_->Get(TALLIED).AsUnsigned(); marks > known) {
+            Add(marks - known);
+            store_->Set(TALLIED, marks);
+            return store_->Flush();
+        }
         storage.Delete(tallyFile_);
     }
     if (store_->Has(TALLIED)) {

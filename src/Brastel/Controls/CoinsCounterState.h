@@ -22,7 +22,7 @@ public:
     /// Gives the new balance. What is pending in the other stores is on disk in the same moment.
     std::uint32_t Increase(std::uint32_t count, std::vector<Ref<KeyValueStore>> storedWith = {});
     /// One of the coins that come many a second. It is as safe from a kill, but costs only a mark at the end of a file,
-    /// where replacing the store could take a part of a step.
+    /// where a flush could take a part of a step.
     void Tally();
     std::uint32_t Refresh();   // reads it from the store again
 

@@ -1,5 +1,6 @@
 #include "Brastel/Wrappers/FirebaseWrapper.h"
 
+#include "Platform/Core/Errors.h"
 #include "Platform/Services/Services.h"
 
 #include <exception>
@@ -53,6 +54,7 @@ void FirebaseWrapper::LogError(const std::string& name, const std::string& messa
     const std::string report =
         !detail.empty() ? detail : name + (name.empty() || message.empty() ? "" : ": ") + message;
     std::cerr << "AppError " << name << ": " << message << (detail.empty() ? "" : "\n") << detail << std::endl;
+    TellErrorWitness({"app", name, detail.empty() ? message : message + " (" + detail + ")"});
     if (current_)
         current_->LogEvent("AppError", Value::Record({{"message", FirstLetters(report, LONGEST_MESSAGE)}}));
 }

@@ -64,6 +64,11 @@ void SetErrorWitness(ErrorHandler newWitness) {
     witness() = std::move(newWitness);
 }
 
+void TellErrorWitness(const UncaughtError& error) {
+    if (witness() && !isReporting)   // an exception on its way through the app's handler is known already
+        witness()(error);
+}
+
 std::uint64_t FaultWatch::FaultCount() {
     return faultCount;
 }

@@ -17,8 +17,10 @@ using ErrorHandler = std::function<void(const UncaughtError&)>;
 /// Who hears of uncaught errors; without a handler they go to the standard error output.
 /// An error that the handler itself throws is printed and forgotten.
 void SetErrorHandler(ErrorHandler handler);
-/// Who hears of them besides, whatever the app does with them: a run that is being watched.
+/// Who hears of every error besides, whatever the app does with it: a run that is being watched.
 void SetErrorWitness(ErrorHandler witness);
+/// For what the app reports without an exception.
+void TellErrorWitness(const UncaughtError& error);
 
 /// Reports the exception that is being handled right now. Call it from a catch block.
 void ReportCurrentException(const char* place) noexcept;

@@ -1,6 +1,7 @@
 #include "Platform/Device/Application.h"
 
 #include "Platform/Core/Errors.h"
+#include "Platform/Device/DiskSync.h"
 #include "Platform/Device/KeyValueStore.h"
 #include "Platform/Device/MousePointer.h"
 #include "Platform/Device/Timer.h"
@@ -82,6 +83,7 @@ void Application::PressKey(Key key, char32_t character, bool isControlDown) {
 }
 
 void Application::Step() {
+    Guarded("disk", ThrowRefusalOfDisk);
     if (coverCount_ > 0 && isActive_)
         Rest();
     if (!isInBackground_) {

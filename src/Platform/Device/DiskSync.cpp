@@ -3,6 +3,7 @@
 #include <fcntl.h>
 #include <unistd.h>
 
+#include <algorithm>
 #include <cerrno>
 #include <chrono>
 #include <condition_variable>
@@ -14,6 +15,7 @@
 #include <stdexcept>
 #include <thread>
 #include <utility>
+#include <vector>
 
 namespace Platform {
 
@@ -26,30 +28,46 @@ class DiskKeeper {
 public:
     void Add(const std::string& path) {
         const std::scoped_lock lock(mutex_);
-        if (!thread_.joinable())
-            thread_ = std::jthread([this](const std::stop_token& isEnding) { Serve(isEnding); });
         paths_.insert({path, std::filesystem::path(path).parent_path()});
-        somethingToDo_.notify_one();
-        if (!fault_.empty())
-            throw std::runtime_error(std::exchange(fault_, ""));
+        Wake();
+    }
+    void Add(std::function<void()> work) {
+        const std::scoped_lock lock(mutex_);
+        works_.push_back(std::move(work));
+        Wake();
+    }
+    std::string TakeFault() {
+        const std::scoped_lock lock(mutex_);
+        return std::exchange(fault_, "");
     }
 
 private:
     using Paths = std::set<std::string, std::greater<>>;   // a folder comes after what lies in it
 
+    void Wake() {
+        if (!thread_.joinable())
+            thread_ = std::jthread([this](const std::stop_token& isEnding) { Serve(isEnding); });
+        somethingToDo_.notify_one();
+    }
+
     void Serve(const std::stop_token& isEnding) {
         std::unique_lock lock(mutex_);
-        while (somethingToDo_.wait(lock, isEnding, [this] { return !paths_.empty(); })) {
+        while (somethingToDo_.wait(lock, isEnding, [this] { return !paths_.empty() || !works_.empty(); })) {
             somethingToDo_.wait_for(lock, isEnding, A_MOMENT, [] { return false; });
+            const auto works = std::exchange(works_, {});
             const Paths paths = std::exchange(paths_, {});
             lock.unlock();
             std::string fault;
-            for (const std::string& path : paths)
+            const auto attempt = [&fault](const auto& work) {
                 try {
-                    AwaitDisk(path);
+                    work();
                 } catch (const std::exception& refusal) {
                     fault = refusal.what();
                 }
+            };
+            std::ranges::for_each(works, attempt);
+            for (const std::string& path : paths)
+                attempt([&path] { AwaitDisk(path); });
             lock.lock();
             if (!fault.empty())
                 fault_ = fault;
@@ -58,6 +76,7 @@ private:
 
     std::mutex mutex_;
     std::condition_variable_any somethingToDo_;
+    std::vector<std::function<void()>> works_;
     Paths paths_;
     std::string fault_;
     std::jthread thread_;   // last: at the end it does the rest, with the help of the others
@@ -81,6 +100,15 @@ void AwaitDisk(const std::string& path) {
 
 void SyncSoon(const std::string& path) {
     keeper.Add(path);
+}
+
+void WaitElsewhere(std::function<void()> work) {
+    keeper.Add(std::move(work));
+}
+
+void ThrowRefusalOfDisk() {
+    if (const std::string fault = keeper.TakeFault(); !fault.empty())
+        throw std::runtime_error(fault);
 }
 
 }   // namespace Platform

@@ -141,7 +141,10 @@ void Folder::Write(const std::string& name, std::span<const std::uint8_t> bytes)
         fs::remove(unfinished, alreadyGone);
         throw;
     }
-    SyncSoon(path);
+    if (awaitsDisk_)
+        AwaitDisk(fs::path(path).parent_path());   // it may still have the old name
+    else
+        SyncSoon(path);
 }
 
 void Folder::WriteText(const std::string& name, const std::string& text) const {

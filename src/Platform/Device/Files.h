@@ -23,8 +23,8 @@ public:
     static Folder Storage();       // the child's pictures and our stores
     static Folder Cache();
     explicit Folder(std::string path) : path_(std::move(path)) {}
-    /// The same folder, for a worker that replaces something dear: `Write` waits for the disk before the old file goes,
-    /// so that even a power cut leaves one of them whole.
+    /// The same folder, for a worker that writes something dear: `Write` waits for the disk, first with the new file
+    /// and then with its name. A power cut on the way leaves the old one whole, and none later takes the new one.
     Folder AwaitingDisk() const;
 
     /// How the name of a file ends that is still being written, beside the one it will replace. Lists leave it out.

@@ -1,8 +1,8 @@
 #include "Platform/Device/KeyValueStore.h"
 
 #include "Platform/Core/Errors.h"
-#include "Platform/Device/FileSet.h"
 #include "Platform/Device/Files.h"
+#include "Platform/Device/StoreFlushes.h"
 #include "Platform/Media/Loading.h"
 
 #include <algorithm>
@@ -10,10 +10,13 @@
 #include <map>
 #include <mutex>
 #include <stdexcept>
+#include <utility>
 
 namespace Platform {
 
 namespace {
+
+constexpr std::string_view STORE_ENDING = ".json";
 
 /// Every store that was opened: what is not flushed yet lives on here when nobody holds the store any more.
 std::map<std::string, Ref<KeyValueStore>>& OpenStores() {
@@ -21,7 +24,21 @@ std::map<std::string, Ref<KeyValueStore>>& OpenStores() {
     return stores;
 }
 
-/// Names are made of data: "animals_cat/2" lies in "stores/animals_cat%2F2".
+/// Where all of them are written. Made anew after CloseAll.
+std::shared_ptr<StoreFlushes>& KnownFlushes() {
+    static std::shared_ptr<StoreFlushes> flushes;
+    return flushes;
+}
+const std::shared_ptr<StoreFlushes>& Flushes() {
+    std::shared_ptr<StoreFlushes>& flushes = KnownFlushes();
+    if (!flushes) {
+        flushes = std::make_shared<StoreFlushes>(Folder::Storage());
+        flushes->SettleSoon();
+    }
+    return flushes;
+}
+
+/// Names are made of data: "animals_cat/2" lies in "stores/animals_cat%2F2.json".
 std::string FileOf(const std::string& name) {
     std::string file = "stores/";
     for (const unsigned char letter : name) {
@@ -30,20 +47,11 @@ std::string FileOf(const std::string& name) {
         else
             file += {'%', "0123456789ABCDEF"[letter >> 4], "0123456789ABCDEF"[letter & 15]};
     }
-    return file;
-}
-
-/// Where stores that are flushed together wait until all of them are written.
-constexpr const char* STORES_ON_THEIR_WAY = "stores/together.unfinished";
-
-/// Before a store's file is read or replaced: a kill may have left the new one waiting.
-void FinishJointFlush() {
-    if (Folder::Storage().Exists(STORES_ON_THEIR_WAY))
-        FileSet(Folder::Storage(), STORES_ON_THEIR_WAY);
+    return file.append(STORE_ENDING);
 }
 
 Value ReadStore(const std::string& file) {
-    Value values = Value::FromJson(Folder::Storage().ReadText(file + ".json"));
+    Value values = Value::FromJson(Folder::Storage().ReadText(file));
     if (!values.isRecord())
         throw std::runtime_error("Not a list of keys and values");
     return values;
@@ -53,10 +61,11 @@ Value ReadStore(const std::string& file) {
 std::string SetAside(const std::string& file) {
     const Folder storage = Folder::Storage();
     int number = 1;
-    const auto name = [&] { return file + ".unreadable-" + std::to_string(number); };
+    const std::string start = file.substr(0, file.size() - STORE_ENDING.size()) + ".unreadable-";
+    const auto name = [&] { return start + std::to_string(number); };
     while (storage.Exists(name()))
         ++number;
-    storage.Move(file + ".json", name());
+    storage.Move(file, name());
     return name();
 }
 
@@ -67,15 +76,15 @@ struct KeyValueStore::Disk {
     std::mutex mutex;
     std::uint32_t version = 0;
 
-    void Write(const Folder& storage, const std::string& file, const Value& values, std::uint32_t newVersion) {
+    void Write(StoreFlushes& flushes, const std::string& file, const Value& values, std::uint32_t newVersion) {
         const std::scoped_lock lock(mutex);
         if (newVersion < version)
             return;
-        storage.WriteText(file, values.ToJson());
+        flushes.Add({{file, values.ToJson()}});
         version = newVersion;
     }
 
-    /// The file is about to be replaced in another way: what a worker still has to write is out of date.
+    /// The app's own thread is about to flush: what a worker still has to write is out of date.
     void Outdate(std::uint32_t newVersion) {
         const std::scoped_lock lock(mutex);
         version = newVersion;
@@ -88,8 +97,9 @@ Ref<KeyValueStore> KeyValueStore::Open(const std::string& name) {
         return known;
     const Ref<KeyValueStore> store = known = Create<KeyValueStore>(name);
     const std::string file = FileOf(name);
-    Guarded("store", FinishJointFlush);
-    if (Folder::Storage().Exists(file + ".json"))
+    if (Value values = Flushes()->OnTheWay(file); values.isRecord())
+        store->values_ = std::move(values);
+    else if (Folder::Storage().Exists(file))
         Guarded("store", [&] {
             try {
                 store->values_ = ReadStore(file);
@@ -111,21 +121,20 @@ void KeyValueStore::FlushTogether(std::vector<Ref<KeyValueStore>> stores) {
     std::erase_if(stores, [](const Ref<KeyValueStore>& store) { return !store->isChanged_; });
     if (stores.empty())
         return;
-    if (std::ranges::count(stores, stores.front()) == std::ssize(stores))
-        return stores.front()->Flush();
-    FileSet files(Folder::Storage(), STORES_ON_THEIR_WAY);
+    std::map<std::string, std::string> texts;
     for (const Ref<KeyValueStore>& store : stores) {
         store->disk_->Outdate(++store->version_);
-        const std::string text = store->values_.ToJson();
-        files.Write(FileOf(store->name_) + ".json", Bytes(text.begin(), text.end()));
+        texts[FileOf(store->name_)] = store->values_.ToJson();
     }
-    files.MoveIntoPlace();
+    Flushes()->Add(texts);
     for (const Ref<KeyValueStore>& store : stores)
-        store->isChanged_ = store->isEdited_;
+        store->isChanged_ = store->isEdited_;   // whoever got a value from Edit may go on changing it
 }
 
 void KeyValueStore::CloseAll() {
     OpenStores().clear();
+    if (const auto flushes = std::exchange(KnownFlushes(), nullptr))
+        flushes->Close();
 }
 
 KeyValueStore::KeyValueStore(std::string name)
@@ -162,11 +171,7 @@ void KeyValueStore::Clear() {
 }
 
 void KeyValueStore::Flush() {
-    if (!isChanged_)
-        return;
-    FinishJointFlush();
-    disk_->Write(Folder::Storage(), FileOf(name_) + ".json", values_, ++version_);
-    isChanged_ = isEdited_;   // whoever got a value from Edit may go on changing it
+    FlushTogether({Ref(*this)});
 }
 
 void KeyValueStore::FlushOrReport() {
@@ -176,9 +181,9 @@ void KeyValueStore::FlushOrReport() {
 void KeyValueStore::FlushSoon() {
     if (!isChanged_)
         return;
-    Workers::instance().Post([disk = disk_, storage = Folder::Storage(), file = FileOf(name_) + ".json",
-                              values = values_, version = ++version_]() -> Callback {
-        disk->Write(storage, file, values, version);
+    Workers::instance().Post([disk = disk_, flushes = Flushes(), file = FileOf(name_), values = values_,
+                              version = ++version_]() -> Callback {
+        disk->Write(*flushes, file, values, version);
         return nullptr;
     });
 }

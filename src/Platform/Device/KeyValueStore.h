@@ -25,7 +25,8 @@ class KeyValueStore : public Counted {
 public:
     static Ref<KeyValueStore> Open(const std::string& name);
     static void FlushAll();
-    /// What is pending in all of these is on disk together or, after a kill, not at all. Throws like Flush.
+    /// What is pending in all of these is on disk together or, after a kill or a power cut, not at all. Throws like
+    /// Flush.
     static void FlushTogether(std::vector<Ref<KeyValueStore>> stores);
     static void CloseAll();   // forgets what was not flushed, as a kill would; for tests and the end of the program
 

@@ -144,6 +144,11 @@ void TextField::SetTypeface(const std::string& file) {
     Loaded() = {file};
 }
 
+bool TextField::CanWrite(const std::string& text) {
+    const Typeface* typeface = FindTypeface();
+    return !typeface || std::ranges::all_of(FromUtf8(text), [&](char32_t letter) { return typeface->Has(letter); });
+}
+
 TextField::TextField(double width, double height, std::string text, double size, Color color)
     : text_(std::move(text)), fontSize_(size), color_(color), boxWidth_(width), boxHeight_(height) {}
 

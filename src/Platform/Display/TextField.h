@@ -21,6 +21,8 @@ public:
     /// A TrueType or OpenType file for all texts made from now on; else it is the one that comes with the app's
     /// content.
     static void SetTypeface(const std::string& file);
+    /// False for letters that the typeface has not, such as those of China: they would be boxes.
+    static bool CanWrite(const std::string& text);
 
     TextField(double width, double height, std::string text, double size, Color color = BLACK);
 

@@ -30,6 +30,10 @@ Typeface::Typeface(const std::string& file) : implementation_(std::make_unique<I
 
 Typeface::~Typeface() = default;
 
+bool Typeface::Has(char32_t letter) const {
+    return FT_Get_Char_Index(implementation_->face, letter) != 0;
+}
+
 double Typeface::Advance(char32_t letter) {
     Implementation& own = *implementation_;
     const auto [entry, isNew] = own.advances.try_emplace(letter, 0);

@@ -21,6 +21,8 @@ public:
     explicit Typeface(const std::string& file);   // throws std::runtime_error with the reason
     ~Typeface();
 
+    bool Has(char32_t letter) const;
+
     // Shares of the font size.
     double Advance(char32_t letter);   // how far the pen moves on
     double lineHeight() const;

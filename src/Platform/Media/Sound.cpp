@@ -143,9 +143,12 @@ struct SoundDevice::Implementation {
     double framesPerSecond = 0;
     bool isSuspended = false;
     bool wantsSpeakers = false;
+    double secondsSinceLoss = 0;
 
     void OpenSpeakers();
     void CloseSpeakers();
+    void ReopenSpeakers();
+    void NoticeLoss(double seconds);
     void Mix(std::span<float> samples);
     void ForgetStopped();
     Ref<Channel> TakeEnded();
@@ -190,6 +193,21 @@ void SoundDevice::Implementation::CloseSpeakers() {
     SDL_QuitSubSystem(SDL_INIT_AUDIO);
 }
 
+void SoundDevice::Implementation::ReopenSpeakers() {
+    CloseSpeakers();
+    OpenSpeakers();
+}
+
+/// A sound server that has ended is back a moment later, and nobody tells. Opening takes some steps, so there is only
+/// one attempt; the next comes with Resume.
+void SoundDevice::Implementation::NoticeLoss(double seconds) {
+    constexpr double A_MOMENT = 3;
+    const bool isLost = speakers && SDL_GetAudioDeviceStatus(speakers) == SDL_AUDIO_STOPPED;
+    secondsSinceLoss = isLost ? secondsSinceLoss + seconds : 0;
+    if (secondsSinceLoss > A_MOMENT)
+        ReopenSpeakers();
+}
+
 SoundDevice::~SoundDevice() {
     implementation_->CloseSpeakers();
     if (currentDevice == this)
@@ -230,10 +248,8 @@ void SoundDevice::Suspend() {
 
 void SoundDevice::Resume() {
     implementation_->isSuspended = false;
-    if (implementation_->wantsSpeakers && SDL_GetAudioDeviceStatus(implementation_->speakers) == SDL_AUDIO_STOPPED) {
-        implementation_->CloseSpeakers();   // they were unplugged, or have come since the start
-        implementation_->OpenSpeakers();
-    }
+    if (implementation_->wantsSpeakers && SDL_GetAudioDeviceStatus(implementation_->speakers) == SDL_AUDIO_STOPPED)
+        implementation_->ReopenSpeakers();   // they were unplugged, or have come since the start
     if (implementation_->speakers)
         SDL_PauseAudioDevice(implementation_->speakers, 0);
 }
@@ -241,6 +257,7 @@ void SoundDevice::Resume() {
 void SoundDevice::AdvanceTime(double seconds) {
     if (implementation_->isSuspended)
         return;
+    implementation_->NoticeLoss(seconds);
     if (!implementation_->speakers) {
         const std::scoped_lock lock(mixing);
         for (const Ref<Channel>& channel : implementation_->channels)

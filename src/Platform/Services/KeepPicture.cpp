@@ -2,6 +2,8 @@
 
 #include "Platform/Core/Errors.h"
 #include "Platform/Device/Application.h"
+#include "Platform/Device/DiskSync.h"
+#include "Platform/Display/TextField.h"
 #include "Platform/Media/Loading.h"
 #include "Platform/Services/Phrases.h"
 #include "Platform/Services/Sheets.h"
@@ -35,17 +37,19 @@ bool MoveToNewName(const std::string& from, const std::string& to) {
     return false;
 }
 
-/// "Quillamore.png", "Quillamore-2.png" … in a folder "Quillamore"; gives back the name.
+/// "Quillamore.png", "Quillamore-2.png" … in a folder "Quillamore"; gives back the name. It is on the disk then.
 std::string AddPicture(const Folder& folder, std::span<const std::uint8_t> png) {
     static std::atomic<int> count = 0;   // several workers, and several apps, may write at once
     const std::string waiting = "." + std::to_string(getpid()) + "-" + std::to_string(++count) + ".png";
     const std::string name = fs::path(folder.PathOf("")).filename();
-    folder.Write(waiting, png);
     try {
+        folder.AwaitingDisk().Write(waiting, png);
         for (int number = 1;; ++number) {
             const std::string file = name + (number == 1 ? "" : "-" + std::to_string(number)) + ".png";
-            if (MoveToNewName(folder.PathOf(waiting), folder.PathOf(file)))
+            if (MoveToNewName(folder.PathOf(waiting), folder.PathOf(file))) {
+                AwaitDisk(folder.PathOf(""));
                 return file;
+            }
         }
     } catch (...) {
         folder.Delete(waiting);
@@ -53,11 +57,14 @@ std::string AddPicture(const Folder& folder, std::span<const std::uint8_t> png) 
     }
 }
 
-/// As one would find it from home: "Pictures/Quillamore".
+/// As one would find it from home: "Pictures/Quillamore". What the typeface cannot write is left out: "…/Quillamore".
 std::string FromHome(const std::string& path) {
     const char* const home = std::getenv("HOME");
     const std::string start = home ? std::string(home) + "/" : "";
-    return !start.empty() && path.starts_with(start) ? path.substr(start.size()) : path;
+    fs::path place;
+    for (const fs::path& name : fs::path(!start.empty() && path.starts_with(start) ? path.substr(start.size()) : path))
+        place = TextField::CanWrite(name) ? place / name : fs::path("…");
+    return place;
 }
 
 }   // namespace

@@ -15,6 +15,8 @@ struct Phrases {
     const char* likeTheApp;
     const char* leadsOut;   // an address follows
     const char* isOpenAlready;
+    const char* keepsNothing;   // the folder follows
+    const char* isDiskFull;
 };
 
 /// `Say().yes` is "Ja" to a child who has chosen the German flag.

@@ -1,5 +1,6 @@
 #include "../Controls/CoinsFixture.h"
 #include "Brastel/SceneInfra/Dialogs/DailyBonusDialog.h"
+#include "Platform/Device/StoreFlushes.h"
 
 namespace Brastel {
 namespace {
@@ -40,6 +41,7 @@ TEST_F(DailyBonusTest, OnePresentADayByTheCalendar) {
         if (isDue) {
             EXPECT_EQ(days.Claim(), ++presents);
             EXPECT_TRUE(days.isGrantedToday());
+            StoreFlushes(Folder::Storage()).Settle();
             EXPECT_NE(Value::FromJson(Folder::Storage().ReadText("stores/AppSetting.json"))
                           .Get("bonus_grant_times")
                           .AsUnsigned(),

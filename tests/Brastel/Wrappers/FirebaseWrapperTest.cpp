@@ -25,6 +25,18 @@ TEST(FirebaseWrapper, AnErrorReportAlwaysSaysSomething) {
     }
 }
 
+TEST(FirebaseWrapper, AWatchedRunHearsOfErrorsOnEveryDevice) {
+    for (const char* device : {"android", "ios", "desktop"}) {
+        Phone phone(FactsOf(device));
+        const FirebaseWrapper wrapper{AppOperatingSystems({})};
+        std::vector<std::string> heard;
+        SetErrorWitness([&](const UncaughtError& error) { heard.push_back(error.type + ": " + error.message); });
+        FirebaseWrapper::LogError("ImageSaveError", "A picture was not saved", "disk full");
+        SetErrorWitness(nullptr);
+        EXPECT_EQ(heard, std::vector<std::string>{"ImageSaveError: A picture was not saved (disk full)"}) << device;
+    }
+}
+
 TEST(FirebaseWrapper, OnlyPhonesSendEvents) {
     for (const char* device : {"android", "ios", "desktop"}) {
         Phone phone(FactsOf(device));

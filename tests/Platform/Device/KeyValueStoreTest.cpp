@@ -2,11 +2,16 @@
 
 #include "Platform/Core/Errors.h"
 #include "Platform/Device/Application.h"
+#include "Platform/Device/StoreFlushes.h"
 #include "Platform/Media/Loading.h"
+#include "tests/DyingDisk.h"
 #include "tests/Platform/TemporaryFolder.h"
 
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
+
+#include <chrono>
+#include <thread>
 
 namespace Platform {
 namespace {
@@ -62,24 +67,69 @@ TEST_F(StoreTest, WhoEditsAValueInPlaceMayGoOnAfterAFlush) {
 }
 
 TEST_F(StoreTest, AWorkerWritesWithoutUndoingALaterFlush) {
-    const Ref<KeyValueStore> store = KeyValueStore::Open("flower");
-    const auto awaitWorkers = [] {
+    const auto cellsAfterAKill = [] {
         while (Workers::instance().pendingCount() > 0)
             Workers::instance().DeliverFinished();
+        KeyValueStore::CloseAll();
+        return KeyValueStore::Open("flower")->Get("cells").AsInteger();
     };
-    store->Set("cells", 1);
-    store->FlushSoon();
-    awaitWorkers();
-    EXPECT_EQ(storage_.ReadText("stores/flower.json"), R"({"cells":1})");
+    KeyValueStore::Open("flower")->Set("cells", 1);
+    KeyValueStore::Open("flower")->FlushSoon();
+    EXPECT_EQ(cellsAfterAKill(), 1);
+    const Ref<KeyValueStore> store = KeyValueStore::Open("flower");
     for (int cells = 2; cells < 50; ++cells) {
         store->Set("cells", cells);
         store->FlushSoon();
     }
     store->Set("cells", 50);
     store->Flush();
-    awaitWorkers();
-    EXPECT_EQ(storage_.ReadText("stores/flower.json"), R"({"cells":50})");
+    EXPECT_EQ(cellsAfterAKill(), 50);
     EXPECT_THAT(reports_, testing::IsEmpty());
+}
+
+TEST_F(StoreTest, AMomentLaterTheDiskHasEveryStoreInItsOwnFile) {
+    const Ref<KeyValueStore> coins = KeyValueStore::Open("coins");
+    const Ref<KeyValueStore> bought = KeyValueStore::Open("bought");
+    coins->Set("value", 90);
+    bought->Set("bear", true);
+    KeyValueStore::FlushTogether({coins, bought});
+    const auto isSettled = [this] {
+        return storage_.Files("stores") == std::vector<std::string>{"bought.json", "coins.json"} &&
+               FilesNotOnDisk(storage_.PathOf("")).empty();
+    };
+    for (int tenths = 0; tenths < 70 && !isSettled(); ++tenths)
+        std::this_thread::sleep_for(std::chrono::milliseconds(100));
+    EXPECT_TRUE(isSettled());
+    EXPECT_EQ(storage_.ReadText("stores/coins.json"), R"({"value":90})");
+    EXPECT_EQ(storage_.ReadText("stores/bought.json"), R"({"bear":true})");
+}
+
+TEST_F(StoreTest, AfterAPowerCutNothingIsBoughtWithoutItsPrice) {
+    storage_.WriteText("stores/coins.json", R"({"value":100})");
+    storage_.WriteText("stores/000000001.flush",
+                       R"({"stores/bought.json":{"bear":true},"stores/coins.json":{"value":90}})");
+    storage_.WriteText("stores/000000002.flush", "");   // with a frog; the disk did not have it yet
+    for (int start = 0; start < 2; ++start) {
+        EXPECT_EQ(KeyValueStore::Open("coins")->Get("value").AsInteger(), 90);
+        EXPECT_TRUE(KeyValueStore::Open("bought")->Get("bear").AsFlag());
+        KeyValueStore::CloseAll();
+        StoreFlushes(storage_).Settle();
+        EXPECT_THAT(storage_.Files("stores"), testing::ElementsAre("bought.json", "coins.json"));
+    }
+    EXPECT_THAT(reports_, testing::IsEmpty());
+}
+
+TEST_F(StoreTest, EachFlushKnowsWhatIsStillOnItsWay) {
+    const auto flushes = std::make_shared<StoreFlushes>(storage_);
+    flushes->Add({{"stores/coins.json", R"({"value":90})"}, {"stores/bought.json", R"({"bear":true})"}});
+    flushes->Add({{"stores/coins.json", R"({"value":95})"}});
+    flushes->Close();
+    flushes->Add({{"stores/coins.json", R"({"value":1})"}});   // by a worker that was too slow
+    const std::vector<std::string> names = storage_.Files("stores");
+    ASSERT_EQ(names.size(), 2u);
+    storage_.WriteText("stores/" + names.front(), "");   // the disk took the second one first
+    EXPECT_EQ(KeyValueStore::Open("coins")->Get("value").AsInteger(), 95);
+    EXPECT_TRUE(KeyValueStore::Open("bought")->Get("bear").AsFlag());
 }
 
 TEST_F(StoreTest, AnUnreadableFileIsSetAsideAndReported) {
@@ -97,6 +147,7 @@ TEST_F(StoreTest, AnUnreadableFileIsSetAsideAndReported) {
         KeyValueStore::CloseAll();
         EXPECT_EQ(KeyValueStore::Open("AppSetting")->Get("coins").AsInteger(), 5);
         KeyValueStore::CloseAll();
+        StoreFlushes(storage_).Settle();
     }
 }
 

@@ -1,14 +1,5 @@
 // The cream music room, with a little stage on which the princess dances.
-const {
-  INK,
-  PAPER,
-  path,
-  circle,
-  ellipse,
-  rect,
-  stroke,
-  unlined,
-} = require('../../../../tools/contentkit/drawing/recipes');
+const { PAPER, path, circle, ellipse, rect, stroke } = require('../../../../tools/contentkit/drawing/recipes');
 const { HEART } = require('../../../look/parts');
 const {
   CHERRY,
@@ -21,7 +12,6 @@ const {
   SKY,
   GRAPE,
   CREAM,
-  darker,
   times,
   steps,
   each,
@@ -38,20 +28,7 @@ const { DRESSES, bow } = require('../../../look/wardrobe');
 const { tones, room, rug, curtain } = require('../../../look/indoors');
 const { off, fromRight, centred, standingOn, box } = require('../boxes');
 const { closeUp } = require('../puzzle');
-const {
-  SUN,
-  BROWN,
-  BARK,
-  TAN,
-  LILAC,
-  SLATE,
-  SILVER,
-  strand,
-  spots,
-  mirror,
-  turned,
-  bird,
-} = require('../../../look/shapes');
+const { SUN, BROWN, BARK, TAN, SLATE, strand, spots, mirror, turned, bird } = require('../../../look/shapes');
 const { GOLD, soft, alcove, smile, gem, princess, portrait, hung, middleOf } = require('./common');
 
 const HONEY = '#F2BE52';
