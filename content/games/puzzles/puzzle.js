@@ -54,10 +54,9 @@ function fitted(piece, w, h, margin = LINE + RIM) {
   };
 }
 
-// A thing hangs above the finger that carries it, and half of its picture must cover the silhouette. A child points
-// somewhere near the middle: with air above both that is enough. Above a wide thing there is more, for the ribbon has
-// room for a square
-const AIR = 0.25; // of a thing's height
+// A thing hangs above the finger that carries it, and half of its picture must cover the silhouette. A child points at
+// the middle: with air above both that is enough. Above a wide thing there is more, for the ribbon has room for a square
+const AIR = 0.15; // of a thing's height
 const airAbove = ({ w, h }) => Math.max(AIR, Math.min(w / h - 1, 0.4));
 function inAir(drawn, air, least = 0) {
   const [w, h] = [Math.max(drawn.w, least), Math.max(drawn.h * (1 + air), least)];

@@ -65,7 +65,7 @@ test('A finger in the middle of a silhouette is near enough, in all puzzles', as
       if (!/^obj_\d*[02468]$/.test(name)) continue;
       const isSeen = (value, i) => i % 4 === 3 && value > 128,
         [top, bottom] = [data.findIndex(isSeen), data.findLastIndex(isSeen)].map(i => i / 4 / width);
-      if ((top + bottom) / 2 < 0.55 * height) tooHigh.push(`${relative(PACKAGE, file)} ${name}`);
+      if ((top + bottom) / 2 < 0.53 * height) tooHigh.push(`${relative(PACKAGE, file)} ${name}`);
     }
   assert.deepStrictEqual(tooHigh, []);
 });

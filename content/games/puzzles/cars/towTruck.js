@@ -26,18 +26,18 @@ const truck = draw =>
   ) +
   draw(
     path(
-      'M436 32Q436 8 460 8H534Q552 8 560 28L586 112Q622 120 622 156V226Q622 244 604 244H585A50 50 0 0 0 497 244H436Z',
+      'M436 32Q436 8 460 8H534Q552 8 560 28L586 112Q622 120 622 156V226Q622 244 604 244H588A47 47 0 0 0 494 244H436Z',
       CHERRY,
     ),
     rect(430, 146, 200, 18, 0, PAPER),
   ) +
   draw.small(
-    path('M460 44Q460 32 472 32H526Q536 32 540 42L560 108H460Z', ICE),
+    path('M452 34Q452 20 466 20H528Q540 20 544 32L566 108H452Z', ICE),
     ellipse(610, 184, 10, 15, BUTTER),
     rect(452, 124, 30, 10, 5, PAPER),
   ) +
-  wheel(draw.on(100, 259, 0.545)) +
-  wheel(draw.on(186, 259, 0.545));
+  wheel(draw.on(100, 257, 0.59)) +
+  wheel(draw.on(186, 257, 0.59));
 const crane = draw =>
   draw(strand(SILVER, [270, -60, 16], [230, -140], [190, -216, 14])) +
   draw(strand(SKY, [272, -30, 46], [280, -120], [278, -190, 38])) +
@@ -83,7 +83,7 @@ const pump = draw =>
   face(draw.on(-4, -278, 0.25), { gap: 62, cheek: 'none' });
 
 const wholeTruck = draw =>
-  crane(draw.on(118, 172)) + truck(draw) + wheel(draw.on(541, 259, 0.545)) + driver(draw.on(500, 82, 0.2));
+  crane(draw.on(118, 172)) + truck(draw) + wheel(draw.on(541, 257, 0.59)) + driver(draw.on(500, 82, 0.2));
 
 const garage =
   rect(370, 200, 560, 330, 10, '#FBE3CF') +

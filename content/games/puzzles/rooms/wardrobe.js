@@ -185,7 +185,7 @@ const wardrobe =
     (y, h) => each([20, 264], x => alcove(x, y, 231, h, PINK)),
   ) +
   soft(PINK, rect(22, 158, 227, 9, 0, '#FFF6F2')) + // the hat lies on it
-  stroke('M26 338H246M270 349H490', tones(GOLD).deep, 8);
+  stroke('M26 322H246M270 330H490', tones(GOLD).deep, 8);
 const cornice = soft(PINK, rect(2, 2, 523, 36, 14, rose.soft)) + times(9, i => heart(48 + i * 54, 20, 16, PAPER));
 
 const lookingGlass =
