@@ -9,6 +9,7 @@
 #include "Platform/Core/Text.h"
 #include "Platform/Device/Application.h"
 
+#include <algorithm>
 #include <cmath>
 
 namespace Brastel {
@@ -50,7 +51,8 @@ void GiftsScene::MeasureScreen() {
     const bool isLandscape = width > height;
 
     const double adHeight = isAdBannerAvailable() ? gameInfo().bannerHeight() : 0;
-    stripHeight_ = (isLandscape ? 180.0 : 200.0) / 1280 * height;
+    stripHeight_ =
+        isLandscape ? 180.0 / 1280 * height : 200 * std::max(width / 768, height / 1280);   // as its gifts do
     stripTop_ = height - stripHeight_ - adHeight;
 
     const double titleTop = std::floor((isLandscape ? 30 : 50) * scale);
