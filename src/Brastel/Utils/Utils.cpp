@@ -356,6 +356,8 @@ void Utils::DelayedFunctionCall(double milliseconds, Callback callback) {
 void Utils::SwallowSecondTap() {
     constexpr double WITHIN_MS = 500;
     Stage& stage = GameInfo::gloablGameInfo().stage();
+    if (!stage.touchable())
+        return;   // the scene is on its way out: no tap comes through, and the next one must not find the veil
     const auto veil = Create<Quad>(stage.width(), stage.height());
     veil->SetAlpha(0);
     stage.AddChild(veil);
