@@ -151,6 +151,7 @@ function animated(
     right_leg: { turn: other(tap) },
     face: { part: faces, at: faces.map((_, i) => (i * seconds) / faces.length) },
     body_mud: mud,
+    ear_mud: mud,
     head_mud: mud,
     shine,
     ...(steam && { steam }),
@@ -212,11 +213,12 @@ function figure() {
       ...sides((name, side) => slot(`${name}_leg`, `${name}_leg`, leg(pen(side * 62, 0, 1, 0, side < 0)))),
       ...sides((name, side) => slot(`${name}_arm`, `${name}_arm`, arm(pen(side * 116, -160, 1, side * 36, side < 0)))),
       ...slot('body', 'body', body(pen())),
-      ...slot('body', 'body_mud', splat(-76, -136, 70, MUD, 10) + splat(18, -78, 50, MUD, 200), 0),
+      ...slot('body', 'body_mud', splat(-76, -136, 70, MUD, 10), 0),
       ...slot('hood', 'hood', hood(top)),
       ...sides((name, side) =>
         slot(`${name}_ear`, `${name}_ear`, ear(top.on(side * 136, -34, 1, side * 14, side < 0))),
       ),
+      ...slot('right_ear', 'ear_mud', splat(196, -364, 44, MUD, 200), 0),
       ...slot('neck', 'skull', skull(top) + forelock(top)),
       face: {
         on: 'neck',

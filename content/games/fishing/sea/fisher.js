@@ -30,9 +30,9 @@ const { pieces } = require('../../../look/cast');
 const { OUTFITS, HATS } = require('../../../look/wardrobe');
 
 // (0, 0) is the middle of the boat, on the water
-const SEAT = [-99, -70],
-  NECK = [-105, -135],
-  GRIP = [-62, -112],
+const SEAT = [-71, -72],
+  NECK = [-79, -150],
+  GRIP = [-29, -116],
   BEND = [190, -240],
   TIP = [310, -246];
 const WIRE = 70;
@@ -48,8 +48,7 @@ const POSE = {
   wear: OUTFITS.striped,
   hat: HATS.sunHat,
 };
-const HOLDING = [[86, -204], [180, -262]]; // prettier-ignore
-const bear = wishes => pieces(pen(-94, -42, 0.34, -5), 'polarBear', { ...POSE, arms: HOLDING, ...wishes });
+const bear = wishes => pieces(pen(-61, -38, 0.41, -9), 'polarBear', { ...POSE, ...wishes });
 
 function boat(water) {
   const draw = water.on(0, -28, 1, -3),
@@ -66,15 +65,17 @@ function boat(water) {
     ) + water.flat(stroke('M-150 -4' + times(4, () => 'q19 -10 38 0t38 0'), '#F2FCFB', 10))
   );
 }
-// A catch lands in a bowl of water: its flight ends at (-22, -174)
+// Below the rod, clear of the paws
 const bowl =
-  pen(-8, -122)(
+  pen(94, -112, 0.92)(
     path(whole('M0 -50L38 -50C70 -20 64 50 0 50'), '#E4F7FD'),
     path('M-70 -22q12 -8 24 0t24 0t24 0t24 0t24 0t24 0V60H-70Z', '#7FCBF7'),
     circle(28, 6, 5, '#C9ECFC'),
     circle(18, -8, 3.5, '#C9ECFC'),
     gleam('M-46 2Q-48 -16 -38 -28', 6, 0.9),
-  ) + pen(-8, -172).small(ellipse(0, 0, 42, 8, '#BFE9FA'));
+  ) + pen(94, -158, 0.92).small(ellipse(0, 0, 42, 8, '#BFE9FA'));
+// A catch flies to 0.3 of the figure's width: as wide as this unseen corner makes it, that is the bowl
+const corner = circle(740, -100, 4, INK);
 
 const ring = (x, y) =>
   pen(x, y + 44).cord('M0 -34A30 34 0 0 1 0 34A30 34 0 0 1 0 -34', PAPER, 11) +
@@ -104,7 +105,7 @@ const heads = Object.fromEntries(
 const END = [TIP[0], TIP[1] + WIRE];
 
 const fisher = {
-  field: { x: -190, y: -400, w: 560, h: 410 },
+  field: { x: -200, y: -400, w: 950, h: 410 },
   bones: {
     root: { at: [0, 0] },
     boat: { on: 'root', at: [0, 0] },
@@ -118,23 +119,24 @@ const fisher = {
     bolts: { on: 'root', at: [0, -300] },
   },
   slots: {
+    corner: { on: 'root', alpha: 0, shows: 'corner', parts: { corner } },
     wire: rect(TIP[0] - 2, TIP[1], 4, WIRE, 0, INK),
     body: within(rect(-200, -400, 400, 340, 0, INK), rightArm + body),
     rod_tip: pen().cord(`M${BEND}Q250 -268 ${TIP}`, '#CF9660', 7) + pen(...TIP).small(circle(0, 0, 6, CHERRY)),
     rod:
-      pen().cord(`M-84 -100Q60 -150 ${BEND}`, '#CF9660', 8) +
+      pen().cord(`M-45 -102C0 -178 80 -195 ${BEND}`, '#CF9660', 8) +
       pen(...BEND).small(circle(0, 0, 7, CHERRY)) +
-      pen(92, -170).small(circle(0, 0, 15, MINT), circle(0, 0, 5, PAPER)),
+      pen(-1, -128).small(circle(0, 0, 15, MINT), circle(0, 0, 5, PAPER)),
     arms: { on: 'body', shows: 'arms', parts: { arms: leftArm + rightPaw } },
     head: { on: 'neck', shows: 'glad', parts: { ...heads, blink: bear({ blink: true }).head } },
     bowl: { on: 'boat', shows: 'bowl', parts: { bowl } },
     boat: boat(pen()),
     rod_end: ring(...END),
-    hearts: { alpha: 0, shows: 'hearts', parts: { hearts: heart(0, -300, 44) + heart(100, -290, 54) } },
+    hearts: { alpha: 0, shows: 'hearts', parts: { hearts: heart(30, -300, 44) + heart(124, -290, 54) } },
     bolts: {
       alpha: 0,
       shows: 'bolts',
-      parts: { bolts: bolt(2, -270, -30) + bolt(96, -290, 24) + bolt(104, -226, 70) },
+      parts: { bolts: bolt(26, -270, -30) + bolt(96, -290, 24) + bolt(104, -226, 70) },
     },
   },
   limbs: [['wire']],
