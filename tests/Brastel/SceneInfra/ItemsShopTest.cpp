@@ -32,6 +32,7 @@ protected:
     void Open(const std::string& view = "") {
         utils->ShowSpinsAndCoinsShop(view, [this] { ++closed; });
         RunUntilIdle();
+        Run(0.5);   // a second tap on what has opened the shop chooses nothing in it
     }
     bool isOpen() { return stage().ChildByName("board"); }
     void TapOn(const std::string& name) {
@@ -122,6 +123,14 @@ TEST_F(ItemsShopTest, AVideoPaysOnceAndTheEndIsToldOnce) {
         EXPECT_FALSE(isOpen());
         EXPECT_EQ(closed, 1);
     }
+}
+
+TEST_F(ItemsShopTest, ASecondTapOnAPriceStartsNoVideo) {
+    utils->ShowSpinsAndCoinsShop("coins", nullptr);
+    RunUntilIdle();
+    TapOn("rewarded_video_coins");
+    EXPECT_FALSE(video->reward) << "a video has begun";
+    EXPECT_TRUE(isOpen());
 }
 
 TEST_F(ItemsShopTest, WhoeverAsksWhileItIsOpenHearsOfTheSameEnd) {

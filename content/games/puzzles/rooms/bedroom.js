@@ -34,7 +34,7 @@ const {
 const { head, paw, friend } = require('../../../look/cast');
 const { HATS, bow } = require('../../../look/wardrobe');
 const { tones, band, room, rug, windowPane } = require('../../../look/indoors');
-const { fromRight, standingOn, box } = require('../boxes');
+const { off, fromRight, standingOn, box } = require('../boxes');
 const { closeUp } = require('../puzzle');
 const { SUN, BROWN, TAN, LILAC, spots } = require('../../../look/shapes');
 const { GOLD, soft, alcove, peg, smile, heart, star, on, middleOf } = require('./common');
@@ -211,7 +211,7 @@ module.exports = {
     [moon, box(140, 70, 220, 310)],
     [alarmClock, on(shelves, 86 - 100, 0, 100, 120)],
     [cloud, box(350, 190, 180, 160)],
-    [lamp, box(middleOf(table), standingOn(table.y), 140, 190)],
+    [lamp, box(middleOf(table), standingOn(off(table.y, 25)), 140, 190)], // the table is lower than its box
     [nightstand, table],
     [sleeper, on(bedBox, 44, 176, 510, 260)],
     [slippers, box(200, 1016, 190, 108)],

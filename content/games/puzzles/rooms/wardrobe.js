@@ -117,26 +117,15 @@ const bodice = (draw, colour) =>
   draw(mirrored(circle(33, 24, 15, lighter(colour)))) +
   draw(path('M-27 8Q0 30 27 8L20 66H-20Z', colour)) +
   draw.small(bow(0, 66, 44, PAPER));
-// A train sweeps to the right
-const gown =
-  (colour, length, wide, train = 0) =>
-  draw =>
-    hanger(draw) +
-    (train
-      ? draw(
-          path(`M0 62Q60 170 ${train} ${length - 8}q4 12 -12 12H0Z`, lighter(colour)),
-          spots(PAPER, train - 34, length - 12, 5, train - 66, length - 16, 5),
-        )
-      : '') +
-    draw(puff(0, length - 8, wide - 6, 12, 14, PAPER)) +
-    draw(
-      path(whole(`M0 62L20 62Q${wide} 100 ${wide} ${length - 16}Q${wide / 2} ${length - 2} 0 ${length - 2}`), colour),
-      path(whole(`M0 66Q26 110 ${wide / 2} ${length}L0 ${length}`), lighter(colour)),
-      twinkle(-6, length - 40, 9) +
-        twinkle(8, length - 74, 6) +
-        both(side => twinkle(side * wide * 0.7, length - 46, 7)),
-    ) +
-    bodice(draw, colour);
+const gown = (colour, length, wide) => draw =>
+  hanger(draw) +
+  draw(puff(0, length - 8, wide - 6, 12, 14, PAPER)) +
+  draw(
+    path(whole(`M0 62L20 62Q${wide} 100 ${wide} ${length - 16}Q${wide / 2} ${length - 2} 0 ${length - 2}`), colour),
+    path(whole(`M0 66Q26 110 ${wide / 2} ${length}L0 ${length}`), lighter(colour)),
+    twinkle(-6, length - 40, 9) + twinkle(8, length - 74, 6) + both(side => twinkle(side * wide * 0.7, length - 46, 7)),
+  ) +
+  bodice(draw, colour);
 const playsuit = draw =>
   hanger(draw) +
   draw(mirrored(puff(30, 192, 22, 11, 6, PAPER))) +
@@ -248,7 +237,7 @@ module.exports = {
     [hat, inColumn(left, 230 - 71, 153, 93)],
     [pillows, withAir(on(left, -109, 230, 218, 71))],
     [crown, inColumn(right, 230, 164, 130)],
-    [gown(SUN, 190, 56, 82), withAir(hung(left, -114, 272, 152, 229))],
+    [gown(SUN, 190, 56), withAir(hung(left, -114, 272, 152, 229))],
     [playsuit, withAir(hung(left, 1, 271, 114, 229))],
     [gown(SKY, 244, 64), withAir(hung(right, -72.5, 270, 145, 288))],
     [handbag, inColumn(left, 700, 145, 135)],
