@@ -174,7 +174,7 @@ const wardrobe =
     (y, h) => each([20, 264], x => alcove(x, y, 231, h, PINK)),
   ) +
   soft(PINK, rect(22, 158, 227, 9, 0, '#FFF6F2')) + // the hat lies on it
-  stroke('M26 322H246M270 330H490', tones(GOLD).deep, 8);
+  stroke('M26 322H246M270 322H490', tones(GOLD).deep, 8);
 const cornice = soft(PINK, rect(2, 2, 523, 36, 14, rose.soft)) + times(9, i => heart(48 + i * 54, 20, 16, PAPER));
 
 const lookingGlass =
@@ -239,7 +239,7 @@ module.exports = {
     [crown, inColumn(right, 230, 164, 130)],
     [gown(SUN, 190, 56), withAir(hung(left, -114, 272, 152, 229))],
     [playsuit, withAir(hung(left, 1, 271, 114, 229))],
-    [gown(SKY, 244, 64), withAir(hung(right, -72.5, 270, 145, 288))],
+    [gown(SKY, 244, 64), withAir(hung(right, -72.5, 262, 145, 288))],
     [handbag, inColumn(left, 700, 145, 135)],
     [pumps, inColumn(right, 700, 147, 103)],
     [boots, inColumn(left, 859, 142, 126)],
