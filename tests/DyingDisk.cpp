@@ -2,6 +2,8 @@
 
 #include "tests/DyingDisk.h"
 
+#include "Platform/Device/DiskSync.h"
+
 #include <dlfcn.h>
 #include <sys/stat.h>
 
@@ -10,6 +12,7 @@
 #include <cstdio>
 #include <cstring>
 #include <filesystem>
+#include <future>
 #include <map>
 #include <mutex>
 #include <thread>
@@ -57,6 +60,9 @@ Function* Real(const char* name) {
 }   // namespace
 
 DyingDisk::DyingDisk(int changes, std::size_t bytes) {
+    std::promise<void> isSettled;   // what was written earlier is still on its way
+    Platform::WaitElsewhere([&isSettled] { isSettled.set_value(); });
+    isSettled.get_future().wait();
     hasDiskFailed = false;
     healthyThread = std::this_thread::get_id();
     changesLeft = changes;

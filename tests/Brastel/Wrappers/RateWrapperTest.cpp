@@ -18,8 +18,8 @@ protected:
 
 TEST_F(RateWrapperTest, ItAsksOnceAllThresholdsAreReachedAndThenStartsCountingAgain) {
     gameInfo().appOperatingSystem().SetCurreOperatingSystem(&android);
-    const double today = NowMs();
     rate.Init(settings);
+    const double today = NowMs();
     rate.ReportAchievement(3);
     SetNow(today + 2 * DAY_MS);
     EXPECT_FALSE(rate.Show(true)) << "this is the first start";
