@@ -7,6 +7,7 @@
 #include "Platform/Services/StandIns.h"
 #include "tests/Platform/Media/Samples.h"
 
+#include <chrono>
 #include <cmath>
 
 namespace Brastel {
@@ -40,6 +41,8 @@ AppFixture::~AppFixture() {
     EndContext();
     Services::instance() = {};
     KeyValueStore::CloseAll();
+    const std::chrono::duration<double, std::milli> now = std::chrono::system_clock::now().time_since_epoch();
+    SetNow(now.count());   // whatever the test has made of it
 }
 
 void AppFixture::StartContext(std::function<std::unique_ptr<AdWrapperInterface>()> makeAds) {

@@ -18,8 +18,8 @@ protected:
 
 TEST_F(RateWrapperTest, ItAsksOnceAllThresholdsAreReachedAndThenStartsCountingAgain) {
     gameInfo().appOperatingSystem().SetCurreOperatingSystem(&android);
-    rate.Init(settings);
     const double today = NowMs();
+    rate.Init(settings);
     rate.ReportAchievement(3);
     SetNow(today + 2 * DAY_MS);
     EXPECT_FALSE(rate.Show(true)) << "this is the first start";
