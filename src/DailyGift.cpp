@@ -90,7 +90,7 @@ void DailyGift::Take() {
     get_.StopTracking();
     Utils::Destroy(dimLayer_);
     Utils::Destroy(self);
-    Utils::SwallowSecondTap();
+    GameInfo::gloablGameInfo().stage().SwallowSecondTap();
     KeyValueStore& settings = GameInfo::gloablGameInfo().setting().appSettingObject();
     settings.Set(LAST_DAY, day_);
     settings.Set(LAST_ENTER, now_);

@@ -109,7 +109,11 @@ protected:
         RunUntil([this] { return !game->isSwitchPending(); });
     }
     std::uint32_t SceneAfterTap(const std::string& name) {
-        Tap(name);
+        const DisplayObject* const object = Find(stage(), name);
+        return object ? SceneAfterTap(object->StageBounds().center()) : ChooserGame::NO_SCENE;
+    }
+    std::uint32_t SceneAfterTap(Point place) {
+        Finger().Down(place).Up();
         Run(0.1);
         RunUntil([this] { return !game->isSwitchPending(); });
         return game->currentSceneId();
@@ -226,11 +230,11 @@ TEST_F(ChooserTest, ASecondTapOnATileOpensNoPictureBelow) {
     Start(R"(horizontal_scroller="")", "<cost_manager/>");
     Enter();
     TakeGift();
-    Tap("birds");
-    Run(0.2);
-    EXPECT_EQ(SceneAfterTap("duck"), ChooserGame::CHOOSER);
-    Run(0.3);
-    EXPECT_EQ(SceneAfterTap("duck"), ChooserGame::BOARD);
+    const Point onBoth = {275, 800};
+    EXPECT_EQ(SceneAfterTap(onBoth), ChooserGame::CHOOSER) << "opens the category";
+    EXPECT_EQ(SceneAfterTap(onBoth), ChooserGame::CHOOSER);
+    Run(0.4);
+    EXPECT_EQ(SceneAfterTap(onBoth), ChooserGame::BOARD);
 }
 
 TEST_F(ChooserTest, AGridOfTwoStillLeadsToItsPictures) {

@@ -3,7 +3,6 @@
 #include "Brastel/GameInterface/GameBase.h"
 #include "Brastel/GameInterface/GameInfo.h"
 #include "Brastel/GameInterface/GameUtils.h"
-#include "Brastel/Utils/Utils.h"
 
 #include <stdexcept>
 
@@ -56,7 +55,7 @@ void ExitDialog::Answer(bool isOk) {
 
 void ExitDialog::OnClose() {
     SetBackKeyEnabled(true);
-    Utils::SwallowSecondTap();   // below "cancel" lie sweets with a price
+    GameInfo::gloablGameInfo().stage().SwallowSecondTap();   // below "cancel" lie sweets with a price
     const Callback answer = okClicked_ ? userOkHandler_ : userCancelHandler_;
     userOkHandler_ = userCancelHandler_ = nullptr;
     if (answer)

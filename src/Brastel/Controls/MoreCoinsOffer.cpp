@@ -5,7 +5,6 @@
 #include "Brastel/GameInterface/GameUtils.h"
 #include "Brastel/SceneInfra/Dialogs/FeedbackDialog.h"
 #include "Brastel/SceneInterface/Scene.h"
-#include "Brastel/Utils/Utils.h"
 
 namespace Brastel {
 namespace {
@@ -147,7 +146,7 @@ void MoreCoinsOffer::PlaceNoVideo() {
 void MoreCoinsOffer::Closed() {
     if (!SetOpen(false))
         return;
-    Utils::SwallowSecondTap();   // there may be something to buy below the button that has closed it
+    GameInfo::gloablGameInfo().stage().SwallowSecondTap();   // there may be something to buy below
     if (const Callback tell = onClosed)
         tell();
     if (Scene* const scene = CurrentScene())

@@ -336,6 +336,8 @@ void GameBase::CompleteSwitch() {
         RemoveCurrentSceneObjects(id != currentScene_);
     pendingScene_ = NO_SCENE;
     gameInfo_.gameStage().SetTouchable(true);
+    if (scenesStack_.size() < wayBeforeSwitch_.size())
+        gameInfo_.gameStage().SwallowSecondTap();   // below the arrow out of a game lies the one out of the canvas
     ActivateScene(id);
 }
 

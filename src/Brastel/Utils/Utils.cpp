@@ -351,22 +351,6 @@ void Utils::DelayedFunctionCall(double milliseconds, Callback callback) {
     Timer::CallLater(milliseconds, std::move(callback));
 }
 
-// ---- fingers ----
-
-void Utils::SwallowSecondTap() {
-    constexpr double WITHIN_MS = 500;
-    Stage& stage = GameInfo::gloablGameInfo().stage();
-    if (!stage.touchable())
-        return;   // a scene is being left, with all that is open: the veil would come into the next one's layers
-    const auto veil = Create<Quad>(stage.width(), stage.height());
-    veil->SetAlpha(0);
-    stage.AddChild(veil);
-    Timer::CallLater(WITHIN_MS, [veil = Weak<DisplayObject>(veil)] {
-        if (veil)
-            veil->RemoveFromParent();
-    });
-}
-
 // ---- display trees ----
 
 void Utils::Destroy(DisplayObject* object) {

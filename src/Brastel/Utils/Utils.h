@@ -112,11 +112,6 @@ public:
     static void TweenImage(DisplayObject& car, std::vector<Path> paths, Callback onTweenDone = nullptr);
     static void DelayedFunctionCall(double milliseconds, Callback callback);
 
-    // ---- fingers ----
-    /// Many children tap twice. Call this when a tap has changed the screen, or the second one opens, or pays for,
-    /// whatever has come under the finger.
-    static void SwallowSecondTap();
-
     // ---- display trees ----
     static void Destroy(DisplayObject* object);
     static void Destroy(const Ref<DisplayObject>& object) { Destroy(object.get()); }

@@ -381,7 +381,7 @@ bool SelectionScrollControllerScene::BackButtonClicked() {
     if (library_->visible() && isCategoryOpen()) {
         selectedCategory_->scroller->SetVisible(false);
         catsScroller_->SetVisible(true);
-        Utils::SwallowSecondTap();
+        stage().SwallowSecondTap();
         return false;
     }
     game().LoadPreviousScene();

@@ -229,6 +229,7 @@ TEST_F(MoreCoinsTest, OffersCoinsForAVideo) {
     video->close();
     EXPECT_EQ(counter->Value(), 100 + std::stoul(price));
     Run(8);
+    Utils::CenterAt(*counter, stage().ChildByName("exit")->StageBounds().center());
     TapChild("exit");
     EXPECT_FALSE(stage().ChildByName("box"));
     EXPECT_THAT(heard, ElementsAre("showed", "closed"));

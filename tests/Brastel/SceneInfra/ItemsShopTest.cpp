@@ -126,6 +126,7 @@ TEST_F(ItemsShopTest, AVideoPaysOnceAndTheEndIsToldOnce) {
 }
 
 TEST_F(ItemsShopTest, ASecondTapOnAPriceStartsNoVideo) {
+    Tap({420, 1040});   // a price, where the shop will have its video
     utils->ShowSpinsAndCoinsShop("coins", nullptr);
     RunUntilIdle();
     TapOn("rewarded_video_coins");

@@ -99,6 +99,7 @@ protected:
 
     void EnterCanvas() {
         RunUntil([&] { return !game->isSwitchPending(); });
+        Run(0.5);   // a second tap would not count
         game->LoadScene(Index::PLAY_SCENE_INDEX, true);
         RunUntil([&] { return !game->isSwitchPending(); });
     }

@@ -135,6 +135,7 @@ TEST_F(SilhouettePuzzleTest, LeftWithAnItemInTheFingerItBeginsAnew) {
     RunUntilInMenu();
     EXPECT_TRUE(Reported("activity_completion").empty());
 
+    Run(0.5);   // a second tap would not count
     Enter();
     EXPECT_NE(Ribbon(), before);
     EXPECT_EQ(Solve(), 10);

@@ -78,7 +78,7 @@ void ItemsShop::Open(const std::string& view, Callback onClose, const std::strin
     const auto appear = [this] {
         ShowTab(*tab_);
         ScrollThrough(*tab_, focusItem_);
-        Utils::SwallowSecondTap();   // whoever taps twice at a price wants no video
+        GameInfo::gloablGameInfo().stage().SwallowSecondTap();   // whoever taps twice at a price wants no video
     };
     dialog_.ShowDialog(
         {.onClose = close, .onSweptOff = leaveWithScene, .onPictures = [this] { Fill(); }, .onLoaded = appear});
