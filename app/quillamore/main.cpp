@@ -16,6 +16,7 @@
 #include <algorithm>
 #include <cerrno>
 #include <chrono>
+#include <clocale>
 #include <csignal>
 #include <cstdlib>
 #include <filesystem>
@@ -42,6 +43,9 @@ std::string DefaultStorage() {
 /// To whoever has opened the app, from a menu or in a terminal.
 void Tell(const std::string& message) {
     std::cerr << message << "\n";
+    if (!std::setlocale(LC_ALL, ""))   // it names one that is not installed, and the box would end at the first accent
+        setenv("LC_ALL", "C.UTF-8", 1);
+    std::setlocale(LC_ALL, "C");
     SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_INFORMATION, "Quillamore", message.c_str(), nullptr);
 }
 

@@ -87,7 +87,8 @@ Options Options::Read(const std::vector<std::string>& arguments, const std::stri
 const char* Options::Help() {
     return R"(
   --device android|ios|desktop     what the app believes to run on
-  --language xx                    the language that the device prefers
+  --language xx                    the language that the device prefers; once the app has begun,
+                                   its settings hold
   --size 768x1280                  the screen, in pixels
   --storage DIR                    where pictures and progress are kept
   --services no-video,...          services that fail: no-video, no-interstitial, close-early,
