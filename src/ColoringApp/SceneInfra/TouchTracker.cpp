@@ -193,7 +193,11 @@ void TouchTracker::Act(const std::vector<Touch>& touches) {
     const Fingers acting = ActingFingers();
     const auto touchOf = [&](const Finger& finger) -> const Touch& { return *TouchWithId(touches, finger.id); };
     const auto hasMoved = [&](const Finger& finger) { return touchOf(finger).phase == TouchPhase::MOVED; };
-    if (std::ranges::none_of(acting, hasMoved) || std::ranges::all_of(acting, &Finger::isTap))
+    if (std::ranges::none_of(acting, hasMoved))
+        return;
+    const bool isWheel = acting.size() == 2 &&   // of a mouse: no two fingers lie so close together
+                         Distance(touchOf(acting[0]).position, touchOf(acting[1]).position) < tapTolerance_;
+    if (std::ranges::all_of(acting, &Finger::isTap) && !isWheel)
         return;
     for (Finger& finger : fingers_)
         finger.isTap = false;

@@ -127,6 +127,7 @@ TEST(TouchTracker, MakesGesturesOfFingers) {
          "at -100,-100*2 "},
         {"two fingers that drum", nullptr, "1+100,100 2+200,100 1- 2-", "tap 100,100 tap 200,100 "},
         {"two that tap at once", nullptr, "1+100,100;2+200,100 1-;2-", "tap 100,100 tap 200,100 "},
+        {"a mouse's wheel does so too", nullptr, "1+199,100;2+201,100 1>198,100;2>202,100", "at -200,-100*2 "},
         {"a finger that stays after a pinch does nothing", nullptr, "1+100,100;2+200,100 2>300,100 2- 1>500,500 1-",
          "at -100,-100*2 draw 300,100>300,100 draw 500,500>500,500 "},
         {"a whole hand does nothing", nullptr, "1+100,100 2+200,100;3+300,100 4+400,100 1>500,500 1- 2- 3- 4-",
