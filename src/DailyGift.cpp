@@ -90,7 +90,7 @@ void DailyGift::Take() {
     get_.StopTracking();
     Utils::Destroy(dimLayer_);
     Utils::Destroy(self);
-    GameInfo::gloablGameInfo().stage().SwallowSecondTap();
+    Application::instance().SwallowSecondTap();
     KeyValueStore& settings = GameInfo::gloablGameInfo().setting().appSettingObject();
     settings.Set(LAST_DAY, day_);
     settings.Set(LAST_ENTER, now_);

@@ -106,6 +106,7 @@ protected:
         KeyValueStore::CloseAll();
         StartContext();
         Start();
+        Run(1);   // a second tap would not count
     }
 
     KeyValueStore& appSettings() { return setting().appSettingObject(); }
@@ -188,7 +189,7 @@ TEST_F(QuillamoreSceneTest, ToolsPaintWhatTheyPromiseForACharge) {
         Tap(Cell{2, 0});   // empty: the tool waits for a better place
         EXPECT_EQ(appSettings().Get(tool).AsUnsigned(), charges) << tool;
         Tap(tapped);
-        Run(0.8);
+        Run(1);
         EXPECT_EQ(Painted(), painted) << tool;
         EXPECT_EQ(appSettings().Get(tool).AsUnsigned(), charges - 1) << tool;
         Leave();

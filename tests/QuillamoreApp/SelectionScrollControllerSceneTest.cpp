@@ -233,7 +233,7 @@ TEST_F(ChooserTest, ASecondTapOnATileOpensNoPictureBelow) {
     const Point onBoth = {275, 800};
     EXPECT_EQ(SceneAfterTap(onBoth), ChooserGame::CHOOSER) << "opens the category";
     EXPECT_EQ(SceneAfterTap(onBoth), ChooserGame::CHOOSER);
-    Run(0.4);
+    Run(1);
     EXPECT_EQ(SceneAfterTap(onBoth), ChooserGame::BOARD);
 }
 

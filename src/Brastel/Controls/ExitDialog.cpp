@@ -55,7 +55,6 @@ void ExitDialog::Answer(bool isOk) {
 
 void ExitDialog::OnClose() {
     SetBackKeyEnabled(true);
-    GameInfo::gloablGameInfo().stage().SwallowSecondTap();   // below "cancel" lie sweets with a price
     const Callback answer = okClicked_ ? userOkHandler_ : userCancelHandler_;
     userOkHandler_ = userCancelHandler_ = nullptr;
     if (answer)

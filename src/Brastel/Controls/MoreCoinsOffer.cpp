@@ -146,7 +146,6 @@ void MoreCoinsOffer::PlaceNoVideo() {
 void MoreCoinsOffer::Closed() {
     if (!SetOpen(false))
         return;
-    GameInfo::gloablGameInfo().stage().SwallowSecondTap();   // there may be something to buy below
     if (const Callback tell = onClosed)
         tell();
     if (Scene* const scene = CurrentScene())

@@ -336,8 +336,7 @@ void GameBase::CompleteSwitch() {
         RemoveCurrentSceneObjects(id != currentScene_);
     pendingScene_ = NO_SCENE;
     gameInfo_.gameStage().SetTouchable(true);
-    if (scenesStack_.size() < wayBeforeSwitch_.size())
-        gameInfo_.gameStage().SwallowSecondTap();   // below the arrow out of a game lies the one out of the canvas
+    Application::instance().SwallowSecondTap();
     ActivateScene(id);
 }
 
@@ -383,6 +382,9 @@ Scene* GameBase::CurrentScene() const {
 // ---- what the device tells ----
 
 bool GameBase::BackButtonHandler() {
+    constexpr double TWICE_SECONDS = 1;
+    const double now = Application::instance().now();
+    const bool isSecondPress = now - std::exchange(lastBack_, now) < TWICE_SECONDS;
     gameInfo_.ReportEventWithParam("button", "hw_back");
     Scene* scene = CurrentScene();
     if (!scene)
@@ -392,7 +394,7 @@ bool GameBase::BackButtonHandler() {
     if (AnswerBackInPopup() || !scene->BackButtonClicked())
         return false;
     if (currentScene_ == START_SCENE_INDEX)
-        return LeaveApp();
+        return !isSecondPress && LeaveApp();   // the first one has led home, or closed a popup there
     scene->RemoveEventsListners();
     if (auto* sequence = dynamic_cast<SceneSequence*>(scene))
         sequence->BackButtonClicked();

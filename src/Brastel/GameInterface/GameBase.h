@@ -141,7 +141,8 @@ private:
     bool isStartupAssetsLoaded_ = false;
     double startupAssetsWait_;   // seconds
     bool HWBackClickEnabled_ = true;
-    LoadWatch loadWatch_;   // over the start scene, then over each switch
+    double lastBack_ = -1;   // seconds of app time
+    LoadWatch loadWatch_;    // over the start scene, then over each switch
     Listener<FrameEvent> startupSteps_{[this](FrameEvent&) { GameStartupHandler(); }};
     CallbackScope switch_;   // what the switch under way still waits for
     CallbackScope callbacks_;

@@ -46,7 +46,27 @@ Application& Application::instance() {
     return *runningApplication;
 }
 
+void Application::SwallowSecondTap() {
+    constexpr double WITHIN_SECONDS = 0.8;
+    swallowsUntil_ = now() + WITHIN_SECONDS;
+}
+
+bool Application::IsSecondTap(Point position) {
+    const double reach = stage_->width() / 6;   // a small finger does not aim twice alike
+    if (now() < swallowsUntil_ && now() < lastTapTime_ + LONGEST_TAPPING_SECONDS &&
+        Distance(position, lastTap_) < reach) {
+        SwallowSecondTap();   // there may be a third
+        return true;
+    }
+    lastTap_ = position;
+    lastTapTime_ = now();
+    swallowsUntil_ = 0;   // the next one is a second tap only if this one changes the screen again
+    return false;
+}
+
 void Application::TouchBegan(int id, Point position) {
+    if (IsSecondTap(position))
+        return;
     if (deviceLayer_->HitTest(position)) {
         deviceTouches_.insert(id);
         deviceLayer_->TouchBegan(id, position);
@@ -163,6 +183,7 @@ void Application::Activate() {
 
 void Application::Uncover() {
     --coverCount_;
+    SwallowSecondTap();
     if (coverCount_ == 0 && !isInBackground_ && !isActive_)
         Wake();
 }

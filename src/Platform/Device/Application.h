@@ -64,6 +64,9 @@ public:
     void TouchBegan(int id, Point position);
     void TouchMoved(int id, Point position);
     void TouchEnded(int id, Point position, bool isCancelled = false);
+    /// Many children tap twice, or more. Call this when the screen has changed, or the next tap opens, or pays for,
+    /// whatever has come under the finger: those that follow quickly in the same place are swallowed.
+    void SwallowSecondTap();
     void PointerHovers(std::optional<Point> position);
     void PressKey(Key key, char32_t character = 0, bool isControlDown = false);
 
@@ -92,10 +95,12 @@ public:
     void SetKeepsAwake(bool keepsAwake) { keepsAwake_ = keepsAwake; }
 
 private:
+    static constexpr double LONGEST_TAPPING_SECONDS = 2.5;   // whoever taps on for longer means it
     void Rest();
     void Wake();
     void AdvanceApp();
     bool hasFarewell();
+    bool IsSecondTap(Point position);
     Stage& StageOfTouch(int id) { return deviceTouches_.contains(id) ? *deviceLayer_ : *stage_; }
 
     DeviceFacts facts_;
@@ -103,6 +108,9 @@ private:
     Ref<Stage> deviceLayer_;
     Ref<Animator> animator_;
     std::set<int> deviceTouches_;   // fingers that came down on the device's own layer
+    Point lastTap_;
+    double lastTapTime_ = -LONGEST_TAPPING_SECONDS;
+    double swallowsUntil_ = 0;
     std::vector<std::function<bool()>> farewells_;
     double farewellEnds_ = 0;
     double elapsed_ = 0;

@@ -148,17 +148,6 @@ void Stage::SpoilTap(int id) {
         finger->touch.isCancelled = true;
 }
 
-void Stage::SwallowSecondTap() {
-    if (sinceBeginning_ < 2)   // else it was no tap that has changed the screen
-        swallowSeconds_ = 0.5;
-}
-
-bool Stage::IsSecondTap(const Report& report) const {
-    const double reach = width_ / 6;   // a small finger does not aim twice alike
-    return swallowSeconds_ > 0 && report.phase == TouchPhase::BEGAN &&
-           Distance(*report.position, lastBeginning_) < reach;
-}
-
 /// What the report changes in our fingers. False when there is nothing to tell.
 bool Stage::Follow(const Report& report) {
     Finger* finger = FingerWithId(report.id);
@@ -167,8 +156,6 @@ bool Stage::Follow(const Report& report) {
         return finger != nullptr;
     }
     const bool isNew = !finger && (report.phase == TouchPhase::BEGAN || report.phase == TouchPhase::HOVER);
-    if (isNew && IsSecondTap(report))
-        return false;
     if (isNew) {
         std::erase_if(fingers_, [](const Finger& one) { return one.touch.id == POINTER; });   // its button went down
         finger = &fingers_.emplace_back();
@@ -176,10 +163,6 @@ bool Stage::Follow(const Report& report) {
                          .previousPosition = *report.position,
                          .startPosition = *report.position,
                          .target = TargetAt(*report.position)};
-        if (report.phase == TouchPhase::BEGAN) {
-            lastBeginning_ = *report.position;
-            sinceBeginning_ = 0;
-        }
     }
     if (!finger)
         return false;   // its beginning was before our time
@@ -224,8 +207,6 @@ Stage::Finger* Stage::FingerWithId(int id) {
 }
 
 void Stage::DeliverFrame(double seconds) {
-    sinceBeginning_ += seconds;
-    swallowSeconds_ -= seconds;
     std::erase_if(frameListeners_,
                   [](const auto& object) { return !object || !object->HasListener(FrameEvent::TYPE); });
     std::vector<Turn> turns;

@@ -4,7 +4,6 @@
 #include "Platform/Display/Container.h"
 #include "Platform/Display/Touch.h"
 
-#include <limits>
 #include <optional>
 
 namespace Platform {
@@ -31,9 +30,6 @@ public:
     void DeliverTouches();
     /// The finger scrolls, so it is no tap any more: from the next event on its touch is marked as cancelled.
     void SpoilTap(int id);
-    /// Many children tap twice. Call this when a tap has changed the screen, or the second one opens, or pays for,
-    /// whatever has come under the finger: for half a second, no touch begins there.
-    void SwallowSecondTap();
 
     /// Per-frame listeners of the stage and of every object on it, in the order in which they came.
     void DeliverFrame(double seconds);
@@ -58,7 +54,6 @@ private:
     Weak<DisplayObject> TargetAt(Point position);
     Finger* FingerWithId(int id);
     static void GoOn(Report& movement, const Report& next);
-    bool IsSecondTap(const Report& report) const;
     bool Follow(const Report& report);
     bool Retarget(Finger& finger);
     void TellOfTouches(const std::vector<Report>& reports);
@@ -67,10 +62,7 @@ private:
     double height_;
     Color color_ = WHITE;
     std::vector<Report> reports_;
-    std::vector<Finger> fingers_;                                       // in the order in which they began
-    Point lastBeginning_;                                               // of a touch
-    double sinceBeginning_ = std::numeric_limits<double>::infinity();   // seconds
-    double swallowSeconds_ = 0;   // for so long, a touch that begins near the last one is its echo
+    std::vector<Finger> fingers_;   // in the order in which they began
 };
 
 }   // namespace Platform

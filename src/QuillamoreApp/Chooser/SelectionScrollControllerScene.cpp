@@ -381,7 +381,7 @@ bool SelectionScrollControllerScene::BackButtonClicked() {
     if (library_->visible() && isCategoryOpen()) {
         selectedCategory_->scroller->SetVisible(false);
         catsScroller_->SetVisible(true);
-        stage().SwallowSecondTap();
+        Application::instance().SwallowSecondTap();
         return false;
     }
     game().LoadPreviousScene();

@@ -172,7 +172,7 @@ void SelectionScrollControllerScene::AddAllImagesScroller() {
 void SelectionScrollControllerScene::ScrollImageClickHandler(Category& category) {
     if (!category.scroller) {
         SelectDaily(true);   // its tile stands in the grid
-        return stage().SwallowSecondTap();
+        return Application::instance().SwallowSecondTap();
     }
     if (isHorizontal_ && &category == selectedCategory_ && !category.scroller->isEmpty())
         return;
@@ -184,7 +184,7 @@ void SelectionScrollControllerScene::ScrollImageClickHandler(Category& category)
     } else {
         category.scroller->SetVisible(true);
         catsScroller_->SetVisible(false);
-        stage().SwallowSecondTap();
+        Application::instance().SwallowSecondTap();
     }
 }
 

@@ -140,7 +140,7 @@ TEST_F(FreeDrawingGridTest, APageIsThrownAwayWhenTheChildSaysYes) {
     press(card(2));
     ASSERT_EQ(stage().childCount(), 3);
     Finger().Down(stage().ChildAt(2)->StageBounds().center()).Up();   // the bin
-    Run(0.1);
+    Run(1);
     Finger().Down(stage().ChildAt(stage().childCount() - 2)->StageBounds().center()).Up();   // "yes", before "no"
     Run(1);
     EXPECT_EQ(StoredPages(), (Pages{NEW, 2, 1}));

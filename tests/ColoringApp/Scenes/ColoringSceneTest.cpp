@@ -99,9 +99,9 @@ protected:
 
     void EnterCanvas() {
         RunUntil([&] { return !game->isSwitchPending(); });
-        Run(0.5);   // a second tap would not count
         game->LoadScene(Index::PLAY_SCENE_INDEX, true);
         RunUntil([&] { return !game->isSwitchPending(); });
+        Run(1);   // a second tap would not count
     }
     void PaintAll() {
         const AssetDimensions& sheet = game->canvas().DrawingSpriteDims();

@@ -109,6 +109,27 @@ TEST_F(ApplicationTest, BackGoesToTheHighestPriorityAndLeavesTheAppWhenNobodyTak
     EXPECT_TRUE(application.isExiting());
 }
 
+TEST_F(ApplicationTest, TapsOnAreSwallowedWhereOneHasChangedTheScreen) {
+    Listener<TouchEvent> touches([&](TouchEvent&) { heard.push_back("touch"); });
+    touches.Listen(application.stage());
+    const auto isHeard = [&](double x) {
+        application.TouchBegan(1, {x, 50});
+        application.TouchEnded(1, {x, 50});
+        Steps(1);
+        return !std::exchange(heard, {}).empty();
+    };
+    EXPECT_TRUE(isHeard(50));
+    application.SwallowSecondTap();
+    EXPECT_FALSE(isHeard(90));
+    Steps(45);
+    EXPECT_FALSE(isHeard(50)) << "a third one";
+    EXPECT_TRUE(isHeard(400));
+    EXPECT_TRUE(isHeard(400)) << "the first one there has changed nothing";
+    application.SwallowSecondTap();
+    Steps(50);
+    EXPECT_TRUE(isHeard(400)) << "a new one";
+}
+
 TEST_F(ApplicationTest, WhatLiesOnTheDeviceLayerIsOutOfTheAppsReach) {
     auto below = Create<Quad>(768, 1280);
     auto strip = Create<Quad>(768, 100);

@@ -143,23 +143,6 @@ TEST_F(Touches, AQuickTapIsNotLost) {
     EXPECT_EQ(Deliver(), "card: 1 began; card: 1 moved; card: 1 ended; card: 1 began; card: 1 moved; card: 1 ended");
 }
 
-TEST_F(Touches, ASecondTapCanBeSwallowedWhereTheFirstOneWas) {
-    Put(Create<Quad>(768, 1280), "card");
-    const auto tap = [this](double x) {
-        stage_->TouchBegan(1, {x, 50});
-        stage_->TouchMoved(1, {x, 60});
-        stage_->TouchEnded(1, {x, 60});
-        return Deliver();
-    };
-    const std::string heard = tap(50);
-    stage_->SwallowSecondTap();
-    EXPECT_EQ(tap(90), "");
-    EXPECT_EQ(tap(400), heard);
-    stage_->SwallowSecondTap();
-    stage_->DeliverFrame(0.51);
-    EXPECT_EQ(tap(400), heard);
-}
-
 TEST_F(Touches, AListenerCanKeepThemFromTheContainers) {
     const auto board = Put(Create<Container>(), "board");
     Put(Create<Quad>(10, 10), "card", {}, board.get());

@@ -182,6 +182,8 @@ void Dialog::Build() {
     });
     CallOnce(show_.onLoaded);
     appear();
+    if (dimmingLayer_)
+        Application::instance().SwallowSecondTap();
 }
 
 Container& Dialog::Parent() const {
@@ -437,6 +439,8 @@ void Dialog::DragTuned(const TouchEvent& event) {
 
 void Dialog::CloseDialog() {
     TakeDown();
+    if (dimmingLayer_)
+        Application::instance().SwallowSecondTap();
     // Until the callback is back the popup still counts as active; it may also be the end of this object.
     const Callback becomeInactive = loading_.Bind([this] { isActive_ = false; });
     Guarded("popup", [this] { CallOnce(show_.onClose); });

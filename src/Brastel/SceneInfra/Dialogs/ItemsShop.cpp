@@ -78,7 +78,6 @@ void ItemsShop::Open(const std::string& view, Callback onClose, const std::strin
     const auto appear = [this] {
         ShowTab(*tab_);
         ScrollThrough(*tab_, focusItem_);
-        GameInfo::gloablGameInfo().stage().SwallowSecondTap();   // whoever taps twice at a price wants no video
     };
     dialog_.ShowDialog(
         {.onClose = close, .onSweptOff = leaveWithScene, .onPictures = [this] { Fill(); }, .onLoaded = appear});
