@@ -36,6 +36,7 @@ public:
     Point touchStartPoint;   // on the stage, where this drag began
     bool bannerOverlappingEnabled = false;
     bool disableLocationUpdate = false;   // the owner moves the object itself
+    bool ignoresTaps = false;             // a drag begins when the finger has moved too far for a tap
     std::any tag;
 
     void Pause() override { SuspendTracking(); }
@@ -43,6 +44,7 @@ public:
 
 private:
     void ObjectTouched(const TouchEvent& event);
+    bool Begins(const Touch& touch) const;
     void Move(const Touch& touch);
 
     OnDrag onStart_;
