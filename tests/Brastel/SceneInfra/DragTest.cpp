@@ -61,6 +61,11 @@ TEST_F(DragTest, ATapMayChangeNothing) {
     };
     DragDropTracker drag(lift, [&] { heard += "stop "; });
     drag.StartTracking(toy);
+    drag.staysWhenTapped = true;
+    finger.Drag(ON, {{5, 5}});
+    EXPECT_EQ(Corner(*toy), (Point{400, 600}));
+
+    heard.clear();
     drag.ignoresTaps = true;
     finger.Drag(ON, {{50, 0}});   // on this screen a tap may stray by 56 pixels
     EXPECT_EQ(heard, "");

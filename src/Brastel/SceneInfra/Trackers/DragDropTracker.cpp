@@ -76,6 +76,7 @@ void DragDropTracker::ObjectTouched(const TouchEvent& event) {
             onStop_(*object, *this, nullptr);
     } else if (!isDragging_ && Begins(*touch)) {
         touchStartPoint = touch->position;
+        placeBefore_ = object->position();
         isDragging_ = true;
         if (ignoresTaps) {
             Touch wholeWay = *touch;
@@ -89,6 +90,8 @@ void DragDropTracker::ObjectTouched(const TouchEvent& event) {
     } else if (touch->phase == TouchPhase::ENDED && isDragging_) {
         isDragging_ = false;
         Move(*touch);
+        if (staysWhenTapped && IsTap(*touch))
+            object->SetPosition(placeBefore_);
         if (!disableLocationUpdate)
             KeepInReach(*object);
         onStop_(*object, *this, touch);
