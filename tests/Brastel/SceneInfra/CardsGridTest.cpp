@@ -200,14 +200,17 @@ TEST_F(CardsGridTest, DotsShrinkUntilAllPagesFit) {
     scene.Unload(false);
 }
 
-TEST_F(CardsGridTest, TheFirstPageMayBeginAtTheEdgeAndAPanelLiesBehindTheCards) {
+TEST_F(CardsGridTest, TheOuterPagesMayReachTheEdgesAndAPanelLiesBehindTheCards) {
     const auto panel = Create<Quad>(10, 10);
-    ShowCards(6, {.height = 0.3, .startingY = 0.1, .rows = 1, .columns = 2, .backgroundPanel = panel, .partial = 0.25},
-              [](CardsGrid& grid) { grid.AlignLeftOnFirstPage = true; });
+    ShowCards(5, {.height = 0.3, .startingY = 0.1, .rows = 1, .columns = 2, .backgroundPanel = panel, .partial = 0.25},
+              [](CardsGrid& grid) { grid.AlignLeftOnFirstPage = grid.AlignRightOnLastPage = true; });
     const double gap = 0.1 * STAGE_WIDTH / 2.8;
     EXPECT_NEAR(Left(0), gap, 1);
     EXPECT_NEAR(panel->x(), gap / 2, 0.01);
     EXPECT_NEAR(Distance(panel->StageBounds().center(), {540, 0.25 * STAGE_HEIGHT}), 0, 0.01);
+    grid->SetCurrentPage(2);
+    grid->AlignCurrentPage(false);
+    EXPECT_NEAR(cards->back()->StageBounds().right(), STAGE_WIDTH - gap, 1);
 }
 
 }   // namespace

@@ -54,6 +54,26 @@ TEST_F(DragTest, AToyFollowsTheFinger) {
     }
 }
 
+TEST_F(DragTest, ATapMayChangeNothing) {
+    const auto lift = [&] {
+        heard += "start ";
+        toy->SetPosition({800, 1100});
+    };
+    DragDropTracker drag(lift, [&] { heard += "stop "; });
+    drag.StartTracking(toy);
+    drag.staysWhenTapped = true;
+    finger.Drag(ON, {{5, 5}});
+    EXPECT_EQ(Corner(*toy), (Point{400, 600}));
+
+    heard.clear();
+    drag.ignoresTaps = true;
+    finger.Drag(ON, {{50, 0}});   // on this screen a tap may stray by 56 pixels
+    EXPECT_EQ(heard, "");
+    finger.Drag(ON, {{60, 0}, {20, 0}});
+    EXPECT_EQ(heard, "start stop ");
+    EXPECT_EQ(Corner(*toy), (Point{420, 550}));
+}
+
 TEST_F(DragTest, TheMousePointerIsAHandOverAToy) {
     DragDropTracker drag;
     drag.StartTracking(toy);

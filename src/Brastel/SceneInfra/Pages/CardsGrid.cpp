@@ -174,6 +174,8 @@ void CardsGrid::AlignCurrentPage(bool animate) {
     double target = Limited(strip_->x() + distance);
     if (AlignLeftOnFirstPage && currentPage_ == 0 && !cards_->empty())
         target -= cards_->front()->width() * layout_.partial;
+    else if (AlignRightOnLastPage && currentPage_ > 0 && currentPage_ + 1 == numPages)
+        target = Screen().width() - gap_.x - cell_.x - CellAt(cards_->size() - 1).x;
 
     slides_->RemoveTweensOf(*strip_);
     if (!animate || !stage()) {

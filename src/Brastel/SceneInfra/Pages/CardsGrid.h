@@ -54,6 +54,7 @@ public:
     Ref<PageDotsInterface> pagesDots;
     std::function<void(std::uint32_t page)> onCurrentPageIndexChange;
     bool AlignLeftOnFirstPage = false;   // no empty strip left of the first page
+    bool AlignRightOnLastPage = false;   // nor right of the last, however few cards are left for it
     double scaleFactor = 0.15;           // how much a magnified card grows in the middle
 
     // ---- pages ----

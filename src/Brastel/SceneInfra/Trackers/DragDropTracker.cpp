@@ -1,6 +1,7 @@
 #include "Brastel/SceneInfra/Trackers/DragDropTracker.h"
 
 #include "Brastel/GameInterface/GameUtils.h"
+#include "Brastel/IconsControls/ButtonClickTracker.h"
 #include "Platform/Device/MousePointer.h"
 
 #include <algorithm>
@@ -18,6 +19,11 @@ void KeepInReach(DisplayObject& object) {
     const Point onScreen{std::clamp(middle.x, 0.0, stage->width()), std::clamp(middle.y, 0.0, stage->height())};
     object.SetPosition(object.position() + object.parent()->StageToLocal(onScreen) -
                        object.parent()->StageToLocal(middle));
+}
+
+/// So far: it is where it came down.
+bool IsTap(const Touch& touch) {
+    return Distance(touch.startPosition, touch.position) <= ButtonClickTracker::TAP_TOLERANCE();
 }
 
 }   // namespace
@@ -68,9 +74,15 @@ void DragDropTracker::ObjectTouched(const TouchEvent& event) {
     if (!touch) {
         if (std::exchange(isDragging_, false))
             onStop_(*object, *this, nullptr);
-    } else if (touch->phase == TouchPhase::BEGAN && !isDragging_) {
+    } else if (!isDragging_ && Begins(*touch)) {
         touchStartPoint = touch->position;
+        placeBefore_ = object->position();
         isDragging_ = true;
+        if (ignoresTaps) {
+            Touch wholeWay = *touch;
+            wholeWay.previousPosition = touch->startPosition;
+            Move(wholeWay);
+        }
         onStart_(*object, *this, touch);
     } else if (touch->phase == TouchPhase::MOVED && isDragging_) {
         Move(*touch);
@@ -78,10 +90,16 @@ void DragDropTracker::ObjectTouched(const TouchEvent& event) {
     } else if (touch->phase == TouchPhase::ENDED && isDragging_) {
         isDragging_ = false;
         Move(*touch);
+        if (staysWhenTapped && IsTap(*touch))
+            object->SetPosition(placeBefore_);
         if (!disableLocationUpdate)
             KeepInReach(*object);
         onStop_(*object, *this, touch);
     }
+}
+
+bool DragDropTracker::Begins(const Touch& touch) const {
+    return ignoresTaps ? touch.phase == TouchPhase::MOVED && !IsTap(touch) : touch.phase == TouchPhase::BEGAN;
 }
 
 void DragDropTracker::Move(const Touch& touch) {

@@ -36,6 +36,8 @@ public:
     Point touchStartPoint;   // on the stage, where this drag began
     bool bannerOverlappingEnabled = false;
     bool disableLocationUpdate = false;   // the owner moves the object itself
+    bool ignoresTaps = false;             // a drag begins when the finger has moved too far for a tap
+    bool staysWhenTapped = false;         // after a tap the object is back where it was, wherever onStart has put it
     std::any tag;
 
     void Pause() override { SuspendTracking(); }
@@ -43,6 +45,7 @@ public:
 
 private:
     void ObjectTouched(const TouchEvent& event);
+    bool Begins(const Touch& touch) const;
     void Move(const Touch& touch);
 
     OnDrag onStart_;
@@ -50,6 +53,7 @@ private:
     OnDrag onMove_;
     Weak<DisplayObject> object_;
     bool isDragging_ = false;
+    Point placeBefore_;
     Listener<TouchEvent> touches_{[this](TouchEvent& event) { ObjectTouched(event); }};
 };
 

@@ -41,6 +41,7 @@ DishWasher::DishWasher(Kitchen& kitchen) : kitchen_(kitchen) {
 
     FillRacks();
     Utils::RandomizeVector(dishesList_);
+    drag_.ignoresTaps = true;   // a dish that was only tapped has not fallen
     DishWasher::PickDish();
 }
 

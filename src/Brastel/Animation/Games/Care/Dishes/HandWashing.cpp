@@ -26,6 +26,8 @@ HandWashing::HandWashing(Kitchen& kitchen, std::uint32_t dishCount) : kitchen_(k
 
     std::iota(waitingDishes_.begin(), waitingDishes_.end(), 1);
     Utils::RandomizeVector(waitingDishes_);
+    spongeDrag_.staysWhenTapped = true;
+    dishDrag_.ignoresTaps = true;   // a dish that was only tapped has not fallen
     HandWashing::PickDish();
 }
 

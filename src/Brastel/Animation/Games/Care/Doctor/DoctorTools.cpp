@@ -26,6 +26,7 @@ void DoctorTool::StartTracking(double grip, std::function<void(bool)> onUse) {
         on_->SetPosition(tracker_->touchStartPoint - Point{on_->width() / 2, on_->height() * grip});
     };
     tracker_.emplace(take, visit_.Bind([onUse] { onUse(true); }), visit_.Bind([onUse] { onUse(false); }));
+    tracker_->staysWhenTapped = true;
     tracker_->StartTracking(on_);
 }
 

@@ -97,6 +97,7 @@ void BathScene::InitSelector(const Strip& strip) {
                                                            .onTap = choose});
     selector_->SetName("selector");
     selector_->AlignLeftOnFirstPage = strip.isAlignedLeft;
+    selector_->AlignRightOnLastPage = true;
     AddChild(selector_);
     for (const auto& [name, tap] : selector_->clickTrackers())
         costManger_.AddCost(name, static_cast<Container&>(*tap->TrackedObject()), {tap.get()},
