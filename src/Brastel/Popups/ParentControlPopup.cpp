@@ -90,10 +90,13 @@ void ParentControlPopup::Ask() {
                                }}};
     Dialog::Objects buttons;
     Dialog::Numbers numbers{{"operand_1", first}, {"operand_2", second}};
+    std::vector<std::int32_t> taken{sum};
     for (int answer = 1; answer <= answersCount_; ++answer) {
         buttons[ButtonName(answer)] = dialog_.CreateImage(answerBackground_);
         handlers[ButtonName(answer)] = [this](DisplayObject& button) { AnswerTapped(button); };
-        numbers[NumberName(answer)] = answer == correct ? sum : Utils::RandomRange(10, 99, sum);
+        const std::int32_t number = answer == correct ? sum : Utils::RandomRangeUnique(10, 99, taken);
+        numbers[NumberName(answer)] = number;
+        taken.push_back(number);
     }
     dialog_.Init(std::move(handlers), std::move(buttons), std::move(numbers));
 }

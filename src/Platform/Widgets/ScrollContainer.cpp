@@ -310,8 +310,10 @@ bool ScrollContainer::isScrolling() const {
 
 // ---------- by finger ----------
 
+/// Until a finger scrolls, the next one takes over: a thumb that rests on the edge of the screen keeps none from it.
 void ScrollContainer::FollowTouches(TouchEvent& event) {
-    const std::vector<Touch> touches = stage() ? event.TouchesOn(*this) : std::vector<Touch>();
+    Stage* const screen = stage();
+    const std::vector<Touch> touches = screen ? event.TouchesOn(*this) : std::vector<Touch>();
     if (motion_->touchId != Motion::NO_TOUCH) {
         const auto touch = std::ranges::find(touches, motion_->touchId, &Touch::id);
         const bool isLost = touch == touches.end() || touch->phase == TouchPhase::BEGAN;
@@ -319,8 +321,11 @@ void ScrollContainer::FollowTouches(TouchEvent& event) {
             Drag(*touch);
         else if (isLost || touch->phase == TouchPhase::ENDED)
             LiftFinger();
-        if (!isLost)
-            return;
+    }
+    if (motion_->isDragging) {
+        for (const Touch& touch : event.TouchesOn(*content_))
+            screen->SpoilTap(touch.id);   // what lay under a resting finger has moved away
+        return;
     }
     if (const auto touch = std::ranges::find(touches, TouchPhase::BEGAN, &Touch::phase); touch != touches.end())
         PutFingerDown(*touch);

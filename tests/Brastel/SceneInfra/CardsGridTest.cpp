@@ -112,13 +112,15 @@ TEST_F(CardsGridTest, FingersTurnPages) {
     }
 }
 
-TEST_F(CardsGridTest, ARestingThumbTurnsNoPagesAndBlocksNone) {
-    ShowCards(2, {.height = 0.3, .startingY = 0, .rows = 1, .columns = 1});
+TEST_F(CardsGridTest, ARestingThumbTurnsNoPagesBlocksNoneAndTapsNoCardThatHasGone) {
+    int taps = 0;
+    ShowCards(2, {.height = 0.3, .startingY = 0, .rows = 1, .columns = 1, .onTap = [&] { ++taps; }});
     Finger thumb(7);
-    thumb.Down({20, 600});
+    thumb.Down(cards->front()->StageBounds().center());
     finger.Drag(MIDDLE, {{-200, 0}});
     thumb.Up();
     EXPECT_THAT(pages, ElementsAre(1));
+    EXPECT_EQ(taps, 0);
 }
 
 TEST_F(CardsGridTest, TheStripEndsWhereItsLimitsAre) {

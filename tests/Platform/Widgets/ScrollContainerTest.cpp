@@ -107,6 +107,20 @@ TEST_F(ScrollContainerTest, WhatLiesUnderTheFingerHearsOfItButIsNotTapped) {
     EXPECT_GT(phases.size(), 5U);
 }
 
+TEST_F(ScrollContainerTest, ARestingThumbKeepsNobodyFromScrollingAndIsNoTapAfterwards) {
+    bool isTap = false;
+    Listener<TouchEvent> card([&](TouchEvent& event) { isTap = !event.touches().front().isCancelled; });
+    card.Listen(*shelf->content().ChildAt(0));
+    stage.TouchBegan(7, {20, 50});
+    Run(STEP);
+    EXPECT_TRUE(isTap);
+    Drag({200, 50}, {100, 50}, 0.2);
+    EXPECT_GT(scrolled(), 50);
+    stage.TouchEnded(7, {20, 50});
+    Run(STEP);
+    EXPECT_FALSE(isTap);
+}
+
 TEST_F(ScrollContainerTest, AnAxisCanBeSwitchedOffInTheMiddleOfADrag) {
     Press({200, 50});
     Move({200, 50}, {100, 50}, 0.2);

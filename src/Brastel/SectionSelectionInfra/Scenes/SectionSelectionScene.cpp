@@ -103,6 +103,7 @@ void SectionSelectionScene::TurnPage(int pages) {
     const std::int64_t page = std::int64_t(grid->GetCurrentPage()) + pages;
     if (page < 0 || page >= grid->numPages)
         return;
+    stage().CancelTouches();   // or a card that is out of sight would open when the finger on it lifts
     grid->SetCurrentPage(std::uint32_t(page));
     grid->AlignCurrentPage();
 }
