@@ -178,10 +178,10 @@ void QuillamoreScene::SaveCurrnentState(Cell cell, Color color) const {
     painting_->Fill(cell.column * PIXEL_SIZE, cell.row * PIXEL_SIZE, PIXEL_SIZE, PIXEL_SIZE, color);
 }
 
-/// Not a hidden picture of which there is little to see.
+/// Not a picture that was only looked at, nor a hidden one of which there is little to see.
 void QuillamoreScene::SavePainting() {
     constexpr double WORTH_SAVING = 0.1;
-    if (!isHidden_ || CalcColoredQuads() > WORTH_SAVING)
+    if (progress_->isBegun() && (!isHidden_ || CalcColoredQuads() > WORTH_SAVING))
         saver_.StartSave(pictureId_, *painting_);
 }
 
