@@ -201,7 +201,7 @@ module.exports = {
     [belongings.nestingDoll, 'mint', 34],
     [treats.cheese, 'blue'],
     'fox_pilot',
-    [hiding.balloonPanda, 'air', 40],
+    [hiding.balloonChick, 'air', 40],
     'butterfly_meadow',
     [playing.strawberryMouse, 'mint', 40],
     [creatures.lanternFish, 'lilac', 34],

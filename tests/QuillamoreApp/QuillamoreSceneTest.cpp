@@ -260,6 +260,19 @@ TEST_F(QuillamoreSceneTest, AFinishedPictureIsSavedAndCountedOnce) {
     EXPECT_EQ(appSettings().Get("animals_images_started").AsUnsigned(), 1U);
 }
 
+TEST_F(QuillamoreSceneTest, WhoeverSavesWhileThePictureRepaintsItselfGetsAllOfIt) {
+    const Rows rows(12, std::string(12, '1'));
+    SetPicture(rows);
+    Start();
+    Tap("magicWandColor");
+    Tap(Cell{0, 0});
+    RunUntil([this] { return stage().ChildByName("share_bar") != nullptr; });
+    Tap(dynamic_cast<Container*>(stage().ChildByName("share_bar"))->ChildByName("save")->StageBounds().center());
+    EXPECT_FALSE(board().isPainted({11, 11}));
+    const Ref<Bitmap> kept = DecodePicture(Folder::Storage().Read("gallery/Quillamore.png"));
+    EXPECT_EQ(kept->Pixel(kept->width() - 1, kept->height() - 1), TinyPicture(rows)->Pixel(0, 0));
+}
+
 TEST_F(QuillamoreSceneTest, TheEndWaitsForAnAnswer) {
     WriteAtlas("assets/global/exit", {"ok", "cancel"});
     SetPicture(Rows(12, std::string(12, '1')));

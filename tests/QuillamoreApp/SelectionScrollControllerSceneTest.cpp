@@ -428,6 +428,9 @@ TEST_F(ChooserTest, EachDayHasItsPictureUntilItsMonthIsFoldedUp) {
     EXPECT_THAT(Cards(), ElementsAre("daily_10", "daily_2", "daily_1")) << "Today's first";
     Tap("month_5");
     EXPECT_THAT(Cards(), ElementsAre("daily_1"));
+    Leave();
+    Enter();
+    EXPECT_THAT(Cards(), ElementsAre("daily_1")) << "as it was left";
     Tap("month_5");
     Run(0.1);
     const Ref<KeyValueStore> states = KeyValueStore::Open("DailyImage");

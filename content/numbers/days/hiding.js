@@ -36,9 +36,9 @@ module.exports = {
   ),
   conePanda: peeping(
     'panda',
-    { rim: false, hat: head => head(circle(0, -160, 40, CHERRY)) },
+    { rim: false, hat: head => head(circle(0, -150, 34, CHERRY)) },
     draw =>
-      draw(path('M-74 84H74L8 220H-8Z', CRUST), stroke(pair('M-50 100L30 180M0 100L50 150'), BROWN, 13)) +
+      draw(path('M-74 84H74L8 176H-8Z', CRUST), stroke(pair('M-50 100L30 136M0 100L50 106'), BROWN, 13)) +
       draw(puff(0, 82, 80, 12, 10, PINK)),
   ),
   cupcakeHamster: peeping(
@@ -290,10 +290,10 @@ module.exports = {
       draw(path('M-10 -100V-176H60V-150H16V-100Z', CHERRY) + path('M-150 0L-200 -64V64Z', CHERRY)) +
       draw(ellipse(-10, -10, 164, 120, SUN)),
   ),
-  balloonPanda: draw =>
+  balloonChick: draw =>
     draw.cord(pair('M44 110L96 -70'), INK, 6) +
     draw(ellipse(0, -130, 124, 100, CHERRY), ellipse(0, -130, 84, 104, BUTTER), ellipse(0, -130, 34, 104, SKY)) +
-    peeping('panda', { rim: false }, at => at(rect(-96, 66, 192, 90, 20, CRUST), bands(96, 130, 24, BROWN)))(
-      draw.on(0, 34, 0.7),
+    peeping('chick', { rim: false }, at => at(rect(-96, 84, 192, 70, 20, CRUST), bands(114, 148, 24, BROWN)))(
+      draw.on(0, 40, 0.9),
     ),
 };

@@ -109,16 +109,14 @@ void ColoringScene::LoadShareScene(bool push) {
     game().LoadScene(ColoringSceneIndex::SHARE_SCENE_INDEX, push);
 }
 
+/// The wand has about a second to do; half of its work would be framed, but not kept.
 bool ColoringScene::BackButtonClicked() {
-    if (isSaveShown_ || isResetWaiting_ || !waitingFills_.empty() || activityPlayer_.activity())
+    if (isSaveShown_ || isResetWaiting_ || !waitingFills_.empty() || magicPaint_.isInProgress() ||
+        activityPlayer_.activity())
         return false;
-    const bool wasMagicCutShort = magicPaint_.isInProgress();
-    magicPaint_.Stop();
     if (AdScene::BackButtonClicked()) {
         topControls_.DisableSelectors();
         LoadShareScene(false);
-    } else if (wasMagicCutShort) {
-        AddEventsListners();
     }
     return false;
 }

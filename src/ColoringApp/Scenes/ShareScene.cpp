@@ -73,6 +73,7 @@ void ShareScene::AddSceneObjects() {
         return;   // the atlas could not be read, which was reported then
     numFrames_ = int(atlas->FindAll("s_frm_").size());
     picture_->AlignPivot(0.5, 0.5);
+    picture_->SetSmoothing(Smoothing::TRILINEAR);   // it may be shown much smaller than it was painted
     ChooseCaption();
 
     Dialog::Objects objects{{"image", picture_}};

@@ -178,10 +178,10 @@ void QuillamoreScene::SaveCurrnentState(Cell cell, Color color) const {
     painting_->Fill(cell.column * PIXEL_SIZE, cell.row * PIXEL_SIZE, PIXEL_SIZE, PIXEL_SIZE, color);
 }
 
-/// Not while it repaints itself, nor a hidden picture of which there is little to see.
+/// Not a picture that was only looked at, nor a hidden one of which there is little to see.
 void QuillamoreScene::SavePainting() {
     constexpr double WORTH_SAVING = 0.1;
-    if (!isReplayRunning_ && (!isHidden_ || CalcColoredQuads() > WORTH_SAVING))
+    if (progress_->isBegun() && (!isHidden_ || CalcColoredQuads() > WORTH_SAVING))
         saver_.StartSave(pictureId_, *painting_);
 }
 
@@ -235,10 +235,11 @@ void QuillamoreScene::LevelFinished() {
         CountPicture("_finished", "_images_finished");
 }
 
-/// The picture paints itself once more, in the order in which the child has painted it.
+/// The picture paints itself once more, in the order in which the child has painted it. That is only to be seen:
+/// whoever saves or shares it meanwhile gets all of it.
 void QuillamoreScene::PlayButtonClicked() {
     ClearErrorColorings();
-    ClearImage();
+    board_->ClearLook();
     for (const Tool* tool : {&magicWand_, &snail_, &focus_})
         tool->button->SetVisible(false);
     gameInfo().soundMngr().PlayClickSound();
@@ -253,7 +254,7 @@ void QuillamoreScene::ReplaySteps() {
     const int cellsPerFrame = grid_->columnCount() <= LARGE_PICTURE ? 4 : 12;
     const std::vector<Cell>& cells = progress_->cells();
     for (int i = 0; isReplayRunning_ && i < cellsPerFrame; ++i) {
-        DrawQuadFromAppSetting(cells[nextReplayed_++]);
+        board_->Paint(cells[nextReplayed_++]);
         isReplayRunning_ = nextReplayed_ < cells.size();
     }
 }

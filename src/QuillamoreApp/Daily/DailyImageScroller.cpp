@@ -16,10 +16,11 @@ int DaysSince(const CalendarDay& start) {
 
 }   // namespace
 
-/// The name of a month, and below it its cards.
+/// The name of a month, and below it its cards. Whoever makes it remembers whether it is folded up.
 class DailyImageScroller::MonthBlock : public Container {
 public:
-    MonthBlock(const TextureAtlas& atlas, int month, double width, double gap) : images_(Create<Container>()) {
+    MonthBlock(const TextureAtlas& atlas, int month, double width, double gap, bool& isFolded)
+        : isFolded_(isFolded), images_(Create<Container>()) {
         const GlobalGameInfo& context = GameInfo::gloablGameInfo();
         const double scale = context.scale();
         const auto name = Create<Image>(atlas.Find(std::to_string(month)));
@@ -38,13 +39,12 @@ public:
             triangle->SetPosition({gap, (height - triangle->height()) / 2});
             header->AddChild(triangle);
         }
-        folded_->SetVisible(false);
         name->SetPosition({open_->x() + open_->width() + 10 * context.scaleX(), (height - name->height()) / 2});
         header->AddChild(name);
         AddChild(header);
 
         images_->SetY(height + gap);
-        AddChild(images_);
+        ShowImages();
         tap_.StartTracking(header);
     }
 
@@ -60,12 +60,16 @@ public:
 
 private:
     void Toggle() {
-        const bool isOpen = images_->parent();
-        isOpen ? images_->RemoveFromParent() : void(AddChild(images_));
-        open_->SetVisible(!isOpen);
-        folded_->SetVisible(isOpen);
+        isFolded_ = !isFolded_;
+        ShowImages();
+    }
+    void ShowImages() {
+        isFolded_ ? images_->RemoveFromParent() : void(AddChild(images_));
+        open_->SetVisible(!isFolded_);
+        folded_->SetVisible(isFolded_);
     }
 
+    bool& isFolded_;
     Ref<Container> images_;
     Ref<Image> open_ = Create<Image>();
     Ref<Image> folded_ = Create<Image>();
@@ -108,7 +112,8 @@ void DailyImageScroller::BuildNextMonth() {
     worker_.StopAll();
     if (blocks_.size() == months_.size())
         return;
-    blocks_.push_back(Create<MonthBlock>(*look_.atlas, months_[blocks_.size()].month, stage_.width(), look_.gap));
+    const int month = months_[blocks_.size()].month;
+    blocks_.push_back(Create<MonthBlock>(*look_.atlas, month, stage_.width(), look_.gap, areMonthsFolded_[month]));
     scroller_->content().AddChild(blocks_.back());
     worker_.Start("cards", 1, [this] { BuildNextCard(); });
 }

@@ -10,6 +10,7 @@
 
 #include <cstdint>
 #include <functional>
+#include <map>
 #include <memory>
 #include <vector>
 
@@ -79,6 +80,7 @@ private:
 
     Ref<ScrollContainer> scroller_;
     std::vector<DailyMonth> months_;
+    std::map<int, bool> areMonthsFolded_;   // stays when the scroller is created anew
     std::vector<Ref<MonthBlock>> blocks_;   // the last one is being built
     std::vector<Ref<PictureCard>> cards_;
     FrameWorker worker_{stage_};

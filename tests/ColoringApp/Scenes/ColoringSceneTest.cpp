@@ -237,6 +237,8 @@ TEST_F(ColoringSceneTest, AWandThatIsCutShortLeavesTheOldPainting) {
     RunUntil([&] { return !saver->isCanvasWanted(); });
     Run(1.0 / 60);   // the sheet is white by now
     game->BackButtonHandler();
+    EXPECT_FALSE(game->isSwitchPending());   // it waits for the wand
+    game->LoadPreviousScene();
     RunUntil([&] { return game->currentSceneId() != Index::PLAY_SCENE_INDEX; });
     EXPECT_EQ(SavedColor("0.png"), ORANGE);
     EXPECT_EQ(SavedColor("0_pencil_lines.png"), ORANGE);
