@@ -2,6 +2,7 @@
 const { backdrop, pen, CHERRY, SKY } = require('../../look/pen');
 const { friend } = require('../../look/cast');
 const { HATS } = require('../../look/wardrobe');
+const { backButton } = require('../../look/sets');
 const { card, air, hill } = require('../../menus/card');
 const { spoken } = require('../../words/words');
 const { YELLOW, shape, boardPictures } = require('./board');
@@ -18,7 +19,12 @@ const NAMES = {
 };
 
 module.exports = kit => {
-  kit.atlas('global/games/shapes/shapes', { activity_bg: backdrop(schoolyard()), ...boardPictures, ...turtlePictures });
+  kit.atlas('global/games/shapes/shapes', {
+    activity_bg: backdrop(schoolyard()),
+    back: backButton(),
+    ...boardPictures,
+    ...turtlePictures,
+  });
   spoken(kit, 'audio', NAMES);
   card(kit, { menu: 'puzzles', id: 'colors_and_shapes_activity', priority: 8, picture: juggling() });
 };

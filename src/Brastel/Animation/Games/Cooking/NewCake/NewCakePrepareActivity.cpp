@@ -116,8 +116,8 @@ private:
                 PutOnCake(candy, *copy);
                 if (party_.hasStarted())
                     return;
-                ShowNextButtonHint();
                 dishes_.ShowCategorySelectionHint(candyCount());
+                ShowNextButtonHint();
             }));
     }
 

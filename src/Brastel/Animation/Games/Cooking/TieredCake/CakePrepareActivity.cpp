@@ -5,6 +5,8 @@
 #include "Brastel/GameInterface/GlobalGameInfo.h"
 #include "Brastel/SceneInfra/DecorationItemSelector/DecorationSelector.h"
 
+#include <algorithm>
+
 namespace Brastel {
 namespace {
 
@@ -14,6 +16,12 @@ constexpr const char* UP_TOPPINGS = R"(<uptoppings num_images="28" images_prefix
 constexpr std::uint32_t TOPPINGS_IN_A_ROW = 7;
 constexpr double TOPPINGS_TRAY_HEIGHT = 150;   // design units
 constexpr double TOPPINGS_GAP = 1.0 / 120;     // of the stage's height
+
+/// Where a topping has cake below it, in design units from the middle of the upper edge of "cake_1".
+constexpr Rectangle TOP_TIER{-110, -25, 220, 112};
+constexpr Rectangle MIDDLE_TIER{-160, 65, 320, 77};
+constexpr Rectangle LOWEST_TIER{-180, 142, 395, 171};   // less at the left, where the onlooker stands
+constexpr double GLIDE_SECONDS = 0.3;
 
 }   // namespace
 
@@ -107,9 +115,21 @@ private:
         if (auto frames = game_.atlas_.Atlas()->FindAll("anim_" + name + "_"); isForTheTop && !frames.empty())
             topping = ReplaceObjectWithAnimation(*this, picture, std::move(frames));
         topping->SetName("topping");
+        GlideOntoCake(*topping, isForTheTop);
         OnTap(topping, [this](DisplayObject& tapped) { screen().RemoveChild(tapped); });
         toppings_.emplace_back(*topping);
         onlooker_.Cheer();
+    }
+
+    /// One that was dropped beside its tier would hang in the air.
+    void GlideOntoCake(DisplayObject& topping, bool isForTheTop) {
+        const Point cake{stageWidth() / 2, lowerArea_.y};
+        const Point foot = topping.position() + Point{topping.width() / 2, topping.height()};
+        const Point at = (foot - cake) * (1 / scaleX());
+        const Rectangle& tier = isForTheTop ? TOP_TIER : at.y < LOWEST_TIER.y ? MIDDLE_TIER : LOWEST_TIER;
+        const Point nearest{std::clamp(at.x, tier.x, tier.right()), std::clamp(at.y, tier.y, tier.bottom())};
+        const Point place = topping.position() + (nearest - at) * scaleX();
+        animator().Animate(topping, GLIDE_SECONDS, EaseOut).MoveTo(place.x, place.y);
     }
 
     void StartParty() {

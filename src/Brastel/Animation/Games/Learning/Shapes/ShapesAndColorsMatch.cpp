@@ -38,6 +38,8 @@ public:
         turtle_->SetPosition({stageWidth(), turtleStop_.y});
         screen().AddChild(turtle_);
         AddBoard(layout.board);
+        if (game.gameInfo().isIOS())   // it has no Back key
+            AddWayOut();
     }
 
 private:
@@ -87,6 +89,13 @@ private:
         boardSprite_->SetName("board");
         boardSprite_->SetY(-2 * place.height);
         screen().AddChild(boardSprite_);
+    }
+
+    /// On an upright stage the board fills the corner above, and the one beside the turtle is free.
+    void AddWayOut() {
+        const Ref<Image> back = AddBackButton(game_.loader_.Get("back"));
+        if (stageHeight() > stageWidth())
+            back->SetY(stageHeight() - back->y() - back->height());
     }
 
     Ref<Image> NewPicture(const Ref<Texture>& texture) const {
