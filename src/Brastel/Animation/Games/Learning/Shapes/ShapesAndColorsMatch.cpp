@@ -38,8 +38,7 @@ public:
         turtle_->SetPosition({stageWidth(), turtleStop_.y});
         screen().AddChild(turtle_);
         AddBoard(layout.board);
-        if (game.gameInfo().isIOS())   // it has no Back key
-            AddWayOut();
+        AddWayOut();
     }
 
 private:
