@@ -431,6 +431,7 @@ TEST_F(ChooserTest, EachDayHasItsPictureUntilItsMonthIsFoldedUp) {
     Leave();
     Enter();
     EXPECT_THAT(Cards(), ElementsAre("daily_1")) << "as it was left";
+    Run(1);   // a second tap would not count
     Tap("month_5");
     Run(0.1);
     const Ref<KeyValueStore> states = KeyValueStore::Open("DailyImage");

@@ -109,7 +109,9 @@ void MoreCoinsOffer::ShowNoVideo() {
 }
 
 std::unique_ptr<FeedbackDialog> MoreCoinsOffer::MakePopup(const XmlElement& xml) {
-    return std::make_unique<FeedbackDialog>(xml, Ref(counter_), [this](DisplayObject&) { Closed(); });
+    auto popup = std::make_unique<FeedbackDialog>(xml, Ref(counter_), [this](DisplayObject&) { Closed(); });
+    popup->comesByItself = false;
+    return popup;
 }
 
 void MoreCoinsOffer::PlaceVideoOffer() {

@@ -430,12 +430,13 @@ void ColorsPicker::ExitSpectrum() {
 }
 
 void ColorsPicker::Slide(double x, Callback onDone) {
-    sprite_->SetTouchable(false);   // what passes by is not meant
+    constexpr double REST_SECONDS = 0.3;   // or a second tap would buy what has come under the finger
+    sprite_->SetTouchable(false);          // what passes by is not meant
     CentralAnimator()
         .Animate(*sprite_, SLIDE_SECONDS)
         .X(x)
         .OnComplete(callbacks_.Bind([this, onDone = std::move(onDone)] {
-            sprite_->SetTouchable(true);
+            CentralAnimator().DelayCall(callbacks_.Bind([this] { sprite_->SetTouchable(true); }), REST_SECONDS);
             if (onDone)
                 onDone();
         }));

@@ -479,6 +479,7 @@ void TopControls::AnimatedStickersClicked(bool isTapped) {
 void TopControls::ToggleTray(Tray& tray, Tray& other, bool isTapped) {
     if (isTapped)
         scene_.gameInfo().soundMngr().PlayClickSound();
+    Application::instance().SwallowSecondTap();   // which would close it again
     CloseTray(other);
     if (tray.isOpen) {
         CloseTray(tray);

@@ -10,6 +10,7 @@
 #include "Platform/Media/Loading.h"
 #include "Platform/Media/Sound.h"
 
+#include <algorithm>
 #include <chrono>
 #include <stdexcept>
 #include <thread>
@@ -47,26 +48,33 @@ Application& Application::instance() {
 }
 
 void Application::SwallowSecondTap() {
-    constexpr double WITHIN_SECONDS = 0.8;
-    swallowsUntil_ = now() + WITHIN_SECONDS;
+    constexpr double AIM = 1.0 / 6;   // of the stage's width: a small finger does not hit the same place twice
+    swallowingReach_ = std::max(swallowingReach_, AIM * stage_->width());
 }
 
-bool Application::IsSecondTap(Point position) {
-    const double reach = stage_->width() / 6;   // a small finger does not aim twice alike
-    if (now() < swallowsUntil_ && now() < lastTapTime_ + LONGEST_TAPPING_SECONDS &&
-        Distance(position, lastTap_) < reach) {
-        SwallowSecondTap();   // there may be a third
-        return true;
-    }
-    lastTap_ = position;
-    lastTapTime_ = now();
-    swallowsUntil_ = 0;   // the next one is a second tap only if this one changes the screen again
-    return false;
+void Application::SwallowQuickTaps() {
+    swallowingReach_ = stage_->width() + stage_->height();
+}
+
+bool Application::IsSecondTap(Point position) const {
+    constexpr double QUICK_SECONDS = 0.65;
+    constexpr double LONGEST_SECONDS = 2;   // whoever taps on for longer means it
+    return lastTap_ && Distance(position, lastTap_->place) < swallowingReach_ &&
+           sinceStart_ < lastTap_->time + LONGEST_SECONDS &&
+           sinceStart_ < swallowedTap_.value_or(*lastTap_).time + QUICK_SECONDS;
 }
 
 void Application::TouchBegan(int id, Point position) {
     if (IsSecondTap(position))
-        return;
+        swallowedTap_ = {id, position, sinceStart_};
+    else
+        BeginTouch(id, position);
+}
+
+void Application::BeginTouch(int id, Point position) {
+    lastTap_ = {id, position, sinceStart_};
+    swallowedTap_.reset();
+    swallowingReach_ = 0;
     if (deviceLayer_->HitTest(position)) {
         deviceTouches_.insert(id);
         deviceLayer_->TouchBegan(id, position);
@@ -77,6 +85,9 @@ void Application::TouchBegan(int id, Point position) {
 }
 
 void Application::TouchMoved(int id, Point position) {
+    const double tolerance = stage_->width() / 24;
+    if (swallowedTap_ && swallowedTap_->id == id && Distance(position, swallowedTap_->place) > tolerance)
+        BeginTouch(id, swallowedTap_->place);   // it was no tap
     StageOfTouch(id).TouchMoved(id, position);
 }
 
@@ -103,6 +114,7 @@ void Application::PressKey(Key key, char32_t character, bool isControlDown) {
 }
 
 void Application::Step() {
+    sinceStart_ += STEP_SECONDS;
     Guarded("disk", ThrowRefusalOfDisk);
     if (coverCount_ > 0 && isActive_)
         Rest();

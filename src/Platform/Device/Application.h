@@ -64,9 +64,12 @@ public:
     void TouchBegan(int id, Point position);
     void TouchMoved(int id, Point position);
     void TouchEnded(int id, Point position, bool isCancelled = false);
-    /// Many children tap twice, or more. Call this when the screen has changed, or the next tap opens, or pays for,
-    /// whatever has come under the finger: those that follow quickly in the same place are swallowed.
+    /// Many children tap twice, or more. Call this when the screen has changed, or the second tap opens, or pays for,
+    /// whatever has come under the finger. Taps that follow the last one quickly, in its place, are then swallowed; a
+    /// stroke that begins there is not.
     void SwallowSecondTap();
+    /// When it has changed by itself, in the middle of a game, fingers tap on all over it.
+    void SwallowQuickTaps();
     void PointerHovers(std::optional<Point> position);
     void PressKey(Key key, char32_t character = 0, bool isControlDown = false);
 
@@ -95,12 +98,12 @@ public:
     void SetKeepsAwake(bool keepsAwake) { keepsAwake_ = keepsAwake; }
 
 private:
-    static constexpr double LONGEST_TAPPING_SECONDS = 2.5;   // whoever taps on for longer means it
     void Rest();
     void Wake();
     void AdvanceApp();
     bool hasFarewell();
-    bool IsSecondTap(Point position);
+    void BeginTouch(int id, Point position);
+    bool IsSecondTap(Point position) const;
     Stage& StageOfTouch(int id) { return deviceTouches_.contains(id) ? *deviceLayer_ : *stage_; }
 
     DeviceFacts facts_;
@@ -108,12 +111,18 @@ private:
     Ref<Stage> deviceLayer_;
     Ref<Animator> animator_;
     std::set<int> deviceTouches_;   // fingers that came down on the device's own layer
-    Point lastTap_;
-    double lastTapTime_ = -LONGEST_TAPPING_SECONDS;
-    double swallowsUntil_ = 0;
+    struct Tap {
+        int id;
+        Point place;
+        double time;
+    };
+    std::optional<Tap> lastTap_;        // that was heard
+    std::optional<Tap> swallowedTap_;   // after it
+    double swallowingReach_ = 0;        // around it; 0: the screen has not changed since
     std::vector<std::function<bool()>> farewells_;
     double farewellEnds_ = 0;
     double elapsed_ = 0;
+    double sinceStart_ = 0;   // as the fingers feel it: time goes on while a page covers the app
     double frameRate_ = 60;
     int coverCount_ = 0;
     bool isInBackground_ = false;

@@ -158,6 +158,7 @@ bool Stage::Follow(const Report& report) {
     const bool isNew = !finger && (report.phase == TouchPhase::BEGAN || report.phase == TouchPhase::HOVER);
     if (isNew) {
         std::erase_if(fingers_, [](const Finger& one) { return one.touch.id == POINTER; });   // its button went down
+        SpoilRestingFingers();
         finger = &fingers_.emplace_back();
         finger->touch = {.id = report.id,
                          .previousPosition = *report.position,
@@ -194,6 +195,13 @@ bool Stage::Retarget(Finger& finger) {
     return true;
 }
 
+/// A thumb that has rested when another finger comes holds the tablet. It taps nothing when it lifts.
+void Stage::SpoilRestingFingers() {
+    constexpr double RESTS_AFTER_SECONDS = 0.5;
+    for (Finger& finger : fingers_)
+        finger.touch.isCancelled |= finger.seconds > RESTS_AFTER_SECONDS;
+}
+
 Weak<DisplayObject> Stage::TargetAt(Point position) {
     if (!visible() || !touchable())
         return nullptr;
@@ -207,6 +215,8 @@ Stage::Finger* Stage::FingerWithId(int id) {
 }
 
 void Stage::DeliverFrame(double seconds) {
+    for (Finger& finger : fingers_)
+        finger.seconds += seconds;
     std::erase_if(frameListeners_,
                   [](const auto& object) { return !object || !object->HasListener(FrameEvent::TYPE); });
     std::vector<Turn> turns;

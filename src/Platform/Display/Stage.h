@@ -49,12 +49,14 @@ private:
     struct Finger {
         Touch touch;
         bool hasChanged = false;
+        double seconds = 0;                      // that it has been down
         std::vector<Weak<DisplayObject>> line;   // who has the touch on it: the target and its containers
     };
     Weak<DisplayObject> TargetAt(Point position);
     Finger* FingerWithId(int id);
     static void GoOn(Report& movement, const Report& next);
     bool Follow(const Report& report);
+    void SpoilRestingFingers();
     bool Retarget(Finger& finger);
     void TellOfTouches(const std::vector<Report>& reports);
 

@@ -312,8 +312,7 @@ bool ScrollContainer::isScrolling() const {
 
 /// Until a finger scrolls, the next one takes over: a thumb that rests on the edge of the screen keeps none from it.
 void ScrollContainer::FollowTouches(TouchEvent& event) {
-    Stage* const screen = stage();
-    const std::vector<Touch> touches = screen ? event.TouchesOn(*this) : std::vector<Touch>();
+    const std::vector<Touch> touches = stage() ? event.TouchesOn(*this) : std::vector<Touch>();
     if (motion_->touchId != Motion::NO_TOUCH) {
         const auto touch = std::ranges::find(touches, motion_->touchId, &Touch::id);
         const bool isLost = touch == touches.end() || touch->phase == TouchPhase::BEGAN;
@@ -322,11 +321,8 @@ void ScrollContainer::FollowTouches(TouchEvent& event) {
         else if (isLost || touch->phase == TouchPhase::ENDED)
             LiftFinger();
     }
-    if (motion_->isDragging) {
-        for (const Touch& touch : event.TouchesOn(*content_))
-            screen->SpoilTap(touch.id);   // what lay under a resting finger has moved away
+    if (motion_->isDragging)
         return;
-    }
     if (const auto touch = std::ranges::find(touches, TouchPhase::BEGAN, &Touch::phase); touch != touches.end())
         PutFingerDown(*touch);
 }

@@ -235,7 +235,7 @@ TEST_F(MoreCoinsTest, OffersCoinsForAVideo) {
     EXPECT_THAT(heard, ElementsAre("showed", "closed"));
     TapCounter();
     EXPECT_FALSE(stage().ChildByName("box")) << "A second tap buys nothing that lies below";
-    Run(0.5);
+    Run(1);
     TapCounter();
     EXPECT_EQ(static_cast<NumberSprite*>(stage().ChildByName("coins_price"))->value(), price);
 }
@@ -247,12 +247,13 @@ TEST_F(MoreCoinsTest, SaysThatThereIsNoVideoAndAsksForOne) {
     EXPECT_THAT(video->asked, ElementsAre("load"));
     TapChild("exit");
     EXPECT_THAT(heard, ElementsAre("showed", "closed"));
-    Run(0.5);
+    Run(1);
     video->areReady = true;
     TapCounter();
     EXPECT_TRUE(stage().ChildByName("box"));
     LeaveScene();   // with the popup open
     stage().AddChild(counter);
+    Run(1);
     TapCounter();
     EXPECT_TRUE(stage().ChildByName("box")) << "it opens again in the next scene";
 }

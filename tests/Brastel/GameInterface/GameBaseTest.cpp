@@ -212,6 +212,8 @@ TEST_F(GameBaseTest, BackAtEveryMoment) {
     EXPECT_TRUE(lower->parent() && !upper->parent());
     EXPECT_FALSE(game->BackButtonHandler());
     EXPECT_FALSE(lower->parent());
+    EXPECT_FALSE(game->BackButtonHandler()) << "so soon, it was meant for a popup";
+    Run(1.1);
     EXPECT_TRUE(game->BackButtonHandler()) << "out of the start scene leads the door";
 }
 

@@ -51,6 +51,7 @@ TEST_F(ParentControlPopupTest, ItOpensWithTheRightAnswerAndInThreeTaps) {
         int closings = 0;
         popup.Show([&] { ++rightAnswers; }, [&] { ++closings; });
         RunUntil([this] { return stage().ChildByName("bg_6"); });
+        Run(1);   // a second tap would not count
         EXPECT_LT(stage().ChildByName("bg_2")->x(), stage().ChildByName("bg_3")->x()) << "numbered down the columns";
         for (const char tap : taps) {
             if (tap == 's')

@@ -117,6 +117,7 @@ TEST_F(CardsGridTest, ARestingThumbTurnsNoPagesBlocksNoneAndTapsNoCardThatHasGon
     ShowCards(2, {.height = 0.3, .startingY = 0, .rows = 1, .columns = 1, .onTap = [&] { ++taps; }});
     Finger thumb(7);
     thumb.Down(cards->front()->StageBounds().center());
+    Run(0.6);
     finger.Drag(MIDDLE, {{-200, 0}});
     thumb.Up();
     EXPECT_THAT(pages, ElementsAre(1));

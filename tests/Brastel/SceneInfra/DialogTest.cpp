@@ -168,6 +168,7 @@ TEST_F(DialogTest, HandlersStayUntilThereAreNewOnes) {
 
     popup.Init();
     Show(popup);
+    Run(1);   // a second tap would not count
     Tap(popup, "ok");
     EXPECT_THAT(tapped, ElementsAre("board", "ok"));
 }

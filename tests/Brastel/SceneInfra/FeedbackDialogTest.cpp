@@ -92,6 +92,7 @@ TEST_F(FeedbackDialogTest, AWatchedVideoPaysOnceHoweverItEnds) {
         SCOPED_TRACE(what);
         const std::uint32_t before = Coins();
         auto popup = Show();
+        Run(1);   // a second tap would not count
         Tap(*popup, "getcoins");
         watch(popup);
         Run(2);

@@ -115,6 +115,7 @@ protected:
     }
     std::uint32_t Arrival() {
         RunUntil([this] { return !game->isSwitchPending(); });
+        Run(1);   // a second tap would not count
         return game->currentSceneId();
     }
     void Tap(const std::string& id) { Finger().Down(game->menu().Card(id).StageBounds().center()).Up(); }

@@ -87,7 +87,7 @@ TEST_F(StartSceneTest, FromTheThirdStartOnItWaitsForTheOtherAppsBeforeItListens)
         EXPECT_EQ(isTapHeard(), startsBefore < 2);
         if (startsBefore == 2) {
             RunUntil([&] { return gameInfo().moreAppsPopup()->isLoadCompleted(); });
-            Run(0.1);
+            Run(1);
             EXPECT_TRUE(isTapHeard());
         }
     }

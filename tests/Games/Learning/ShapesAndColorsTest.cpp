@@ -27,7 +27,7 @@ TEST(ShapesBoard, LiesBesideTheTurtleOnAWideStageAndAboveItOnAnUprightOne) {
 class ShapesAndColorsTest : public GameFixture {
 protected:
     ShapesAndColorsTest() {
-        std::vector<std::string> names{"activity_bg", "board", "q_mark", "turtle_paper",
+        std::vector<std::string> names{"activity_bg", "board", "q_mark", "turtle_paper", "back",
                                        "scoter_1",    "clr_1", "clr_2",  "clr_3"};
         for (const std::string family : {"crc_", "rct_", "rhm_", "sqr_", "str_", "trg_"})
             for (const char color : {'0', '1', '2', '3'})
@@ -76,6 +76,8 @@ TEST_F(ShapesAndColorsTest, CanBePlayedAgainAfterItWasLeftInTheMiddleOfAFlip) {
     PlayShapes();
     Run(3.1);
     PressBack();
+    Run(1);
+    Tap("ok");
     RunUntilInMenu();
     Enter();
     Run(8);

@@ -112,21 +112,25 @@ TEST_F(ApplicationTest, BackGoesToTheHighestPriorityAndLeavesTheAppWhenNobodyTak
 TEST_F(ApplicationTest, TapsOnAreSwallowedWhereOneHasChangedTheScreen) {
     Listener<TouchEvent> touches([&](TouchEvent&) { heard.push_back("touch"); });
     touches.Listen(application.stage());
-    const auto isHeard = [&](double x) {
+    const auto isHeard = [&](double x, double movement = 0) {
         application.TouchBegan(1, {x, 50});
-        application.TouchEnded(1, {x, 50});
+        application.TouchMoved(1, {x + movement, 50});
+        application.TouchEnded(1, {x + movement, 50});
         Steps(1);
         return !std::exchange(heard, {}).empty();
     };
     EXPECT_TRUE(isHeard(50));
     application.SwallowSecondTap();
+    Steps(30);
     EXPECT_FALSE(isHeard(90));
-    Steps(45);
+    Steps(30);
     EXPECT_FALSE(isHeard(50)) << "a third one";
-    EXPECT_TRUE(isHeard(400));
+    EXPECT_TRUE(isHeard(50, 100)) << "a stroke";
+    application.SwallowSecondTap();
+    EXPECT_TRUE(isHeard(400)) << "elsewhere";
     EXPECT_TRUE(isHeard(400)) << "the first one there has changed nothing";
     application.SwallowSecondTap();
-    Steps(50);
+    Steps(42);
     EXPECT_TRUE(isHeard(400)) << "a new one";
 }
 

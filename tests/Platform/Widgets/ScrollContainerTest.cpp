@@ -112,7 +112,7 @@ TEST_F(ScrollContainerTest, ARestingThumbKeepsNobodyFromScrollingAndIsNoTapAfter
     Listener<TouchEvent> card([&](TouchEvent& event) { isTap = !event.touches().front().isCancelled; });
     card.Listen(*shelf->content().ChildAt(0));
     stage.TouchBegan(7, {20, 50});
-    Run(STEP);
+    Run(0.6);
     EXPECT_TRUE(isTap);
     Drag({200, 50}, {100, 50}, 0.2);
     EXPECT_GT(scrolled(), 50);

@@ -115,6 +115,8 @@ std::vector<std::string> FeedbackDialog::HiddenNames() const {
 
 void FeedbackDialog::Appear() {
     isLoading_ = false;
+    if (comesByItself)
+        Application::instance().SwallowQuickTaps();
     Animator& central = CentralAnimator();
     central.Add(motions_);
     for (const auto& [button, numericField] : rewarded_)

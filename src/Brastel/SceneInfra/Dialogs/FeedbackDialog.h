@@ -44,6 +44,7 @@ public:
     void CloseDialog();
     bool IsActive() const { return dialog_.IsActive(); }
 
+    bool comesByItself = true;   // in the middle of a game, so that the first quick taps are not meant for it
     void updateNumericField(const std::string& name, double value) { numbers_[name] = value; }   // for the next show
     void SetAtlas(TextureAtlas* atlas);   // for the shows to come; null: its own
     AssetsPositionerInfo& GetPositioner() const { return dialog_.DialogPositioner(); }

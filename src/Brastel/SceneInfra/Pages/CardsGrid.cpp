@@ -235,13 +235,10 @@ void CardsGrid::GridTouched(const TouchEvent& event) {
     if (!swipe_)
         return;
     const Touch* const touch = event.TouchWithId(swipe_->finger);
-    if (touch && touch->phase == TouchPhase::MOVED)
-        Drag(*touch);
-    if (swipe_->travel > 0)
-        for (const Touch& each : event.TouchesOn(*this))
-            Screen().SpoilTap(each.id);   // neither back where it began nor resting on a card does a finger tap one
     if (!touch || touch->phase == TouchPhase::ENDED)
         EndSwipe((touch ? int(touch->position.x) : swipe_->lastX) - swipe_->startX);
+    else if (touch->phase == TouchPhase::MOVED)
+        Drag(*touch);
 }
 
 void CardsGrid::Drag(const Touch& touch) {
@@ -254,6 +251,8 @@ void CardsGrid::Drag(const Touch& touch) {
     slides_->RemoveTweensOf(*strip_);   // the finger leads now
     strip_->SetX(Limited(strip_->x() + movement));
     Magnify();
+    if (stage())
+        stage()->SpoilTap(touch.id);   // back where it began, it still taps no card
 }
 
 void CardsGrid::EndSwipe(int movement) {

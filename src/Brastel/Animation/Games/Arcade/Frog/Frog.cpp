@@ -106,6 +106,7 @@ private:
         instructions_.SetAtlas(game_.atlas_.Atlas());
         instructions_.Init({}, {{"bg", pond}}, {}, [this] { instructions_.CloseDialog(); });
         instructions_.ShowDialog({.onClose = std::move(onClose), .onLoaded = coverScreen});
+        Application::instance().SwallowSecondTap();   // which would close them
     }
 
     // ---- a game, and its ends ----

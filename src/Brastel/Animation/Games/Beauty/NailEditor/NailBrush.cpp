@@ -16,10 +16,14 @@ NailBrush::NailBrush(NailBench& bench)
     brush_->SetScale(1.25 * bench.visit.scale());
     brush_->SetTouchable(false);
     bench.visit.OnTouches([this](const TouchEvent& event) {
-        if (event.touches().empty())
+        for (const Touch& touch : event.touches())
+            if (touch.phase == TouchPhase::BEGAN && (isNearNail(touch) || !brush_->parent()))
+                finger_ = touch.id;   // another may only hold the tablet
+        const Touch* const touch = event.TouchWithId(finger_);
+        if (!touch)
             Lift();   // the finger was taken away, as by an ad
         else if (isInUse_)
-            onStageTouch(event.touches().front());
+            onStageTouch(*touch);
     });
 }
 
@@ -65,8 +69,12 @@ void NailBrush::NailChanged() {
 
 // ---- a stroke ----
 
+bool NailBrush::isNearNail(const Touch& touch) const {
+    return stroke_.isNear(touch.position, bench_.nailBounds());
+}
+
 void NailBrush::onStageTouch(const Touch& touch) {
-    const bool isNear = stroke_.isNear(touch.position, bench_.nailBounds());
+    const bool isNear = isNearNail(touch);
     if (touch.phase == TouchPhase::BEGAN && isNear) {
         HoldBrush(touch.position);
         stroke_.Begin(touch.position);

@@ -16,6 +16,7 @@ public:
 
 private:
     void onColorClicked(const NailColor& color, Image& bottle);
+    bool isNearNail(const Touch& touch) const;
     void onStageTouch(const Touch& touch);
     void HoldBrush(Point finger);
     void Paint(const Touch& touch);
@@ -29,6 +30,7 @@ private:
     Weak<Image> chosenBottle_;
     std::size_t soundIndex_ = 0;
     bool isInUse_ = false;
+    int finger_ = 0;   // that has the brush
 };
 
 }   // namespace Brastel

@@ -112,6 +112,7 @@ void GamePlay::Show(Ref<MiniSceneInterface> scene) {
         popupAnimator().DelayCall([past] {}, 0);   // it is one of its own callbacks that has brought us here
     }
     screen().AddChild(scene);
+    Application::instance().SwallowSecondTap();
     scene->Start();
 }
 
