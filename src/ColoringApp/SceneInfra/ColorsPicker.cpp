@@ -430,7 +430,7 @@ void ColorsPicker::ExitSpectrum() {
 }
 
 void ColorsPicker::Slide(double x, Callback onDone) {
-    constexpr double REST_SECONDS = 0.3;   // or a second tap would buy what has come under the finger
+    constexpr double REST_SECONDS = 0.4;   // or a second tap would buy what has come under the finger
     sprite_->SetTouchable(false);          // what passes by is not meant
     CentralAnimator()
         .Animate(*sprite_, SLIDE_SECONDS)

@@ -57,7 +57,7 @@ void Application::SwallowQuickTaps() {
 }
 
 bool Application::IsSecondTap(Point position) const {
-    constexpr double QUICK_SECONDS = 0.65;
+    constexpr double QUICK_SECONDS = 0.8;
     constexpr double LONGEST_SECONDS = 2;   // whoever taps on for longer means it
     return lastTap_ && Distance(position, lastTap_->place) < swallowingReach_ &&
            sinceStart_ < lastTap_->time + LONGEST_SECONDS &&

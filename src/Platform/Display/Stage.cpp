@@ -197,7 +197,7 @@ bool Stage::Retarget(Finger& finger) {
 
 /// A thumb that has rested when another finger comes holds the tablet. It taps nothing when it lifts.
 void Stage::SpoilRestingFingers() {
-    constexpr double RESTS_AFTER_SECONDS = 0.5;
+    constexpr double RESTS_AFTER_SECONDS = 0.4;
     for (Finger& finger : fingers_)
         finger.touch.isCancelled |= finger.seconds > RESTS_AFTER_SECONDS;
 }

@@ -130,7 +130,7 @@ TEST_F(ApplicationTest, TapsOnAreSwallowedWhereOneHasChangedTheScreen) {
     EXPECT_TRUE(isHeard(400)) << "elsewhere";
     EXPECT_TRUE(isHeard(400)) << "the first one there has changed nothing";
     application.SwallowSecondTap();
-    Steps(42);
+    Steps(50);
     EXPECT_TRUE(isHeard(400)) << "a new one";
 }
 

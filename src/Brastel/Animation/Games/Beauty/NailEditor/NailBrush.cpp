@@ -16,14 +16,8 @@ NailBrush::NailBrush(NailBench& bench)
     brush_->SetScale(1.25 * bench.visit.scale());
     brush_->SetTouchable(false);
     bench.visit.OnTouches([this](const TouchEvent& event) {
-        for (const Touch& touch : event.touches())
-            if (touch.phase == TouchPhase::BEGAN && (isNearNail(touch) || !brush_->parent()))
-                finger_ = touch.id;   // another may only hold the tablet
-        const Touch* const touch = event.TouchWithId(finger_);
-        if (!touch)
-            Lift();   // the finger was taken away, as by an ad
-        else if (isInUse_)
-            onStageTouch(*touch);
+        if (isInUse_)
+            onStageTouch(event);
     });
 }
 
@@ -69,12 +63,18 @@ void NailBrush::NailChanged() {
 
 // ---- a stroke ----
 
-bool NailBrush::isNearNail(const Touch& touch) const {
-    return stroke_.isNear(touch.position, bench_.nailBounds());
+void NailBrush::onStageTouch(const TouchEvent& event) {
+    const auto isNearNail = [this](const Touch& touch) { return stroke_.isNear(touch.position, bench_.nailBounds()); };
+    for (const Touch& touch : event.touches())
+        if (touch.phase == TouchPhase::BEGAN && (isNearNail(touch) || !brush_->parent()))
+            finger_ = touch.id;   // another may only hold the tablet
+    if (const Touch* const touch = event.TouchWithId(finger_))
+        Follow(*touch, isNearNail(*touch));
+    else
+        Lift();   // the finger was taken away, as by an ad
 }
 
-void NailBrush::onStageTouch(const Touch& touch) {
-    const bool isNear = isNearNail(touch);
+void NailBrush::Follow(const Touch& touch, bool isNear) {
     if (touch.phase == TouchPhase::BEGAN && isNear) {
         HoldBrush(touch.position);
         stroke_.Begin(touch.position);

@@ -16,8 +16,8 @@ public:
 
 private:
     void onColorClicked(const NailColor& color, Image& bottle);
-    bool isNearNail(const Touch& touch) const;
-    void onStageTouch(const Touch& touch);
+    void onStageTouch(const TouchEvent& event);
+    void Follow(const Touch& touch, bool isNear);
     void HoldBrush(Point finger);
     void Paint(const Touch& touch);
     void PlaySound();
