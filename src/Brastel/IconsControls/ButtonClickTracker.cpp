@@ -43,11 +43,13 @@ void ButtonClickTracker::StopTracking(bool keepObject) {
 void ButtonClickTracker::ButtonTouched(const TouchEvent& event) {
     if (*isClickHandlerInProgress_ || !obj_)
         return;
-    const Touch* touch = event.TouchOn(*obj_);
-    if (!touch) {
+    const std::vector<Touch> touches = event.TouchesOn(*obj_);
+    if (touches.empty()) {
         buttonState_ = BUTTON_IS_UP;
         return;
     }
+    const auto mayTap = std::ranges::find(touches, false, &Touch::isHolding);
+    const Touch* const touch = mayTap == touches.end() ? &touches.front() : &*mayTap;
     switch (touch->phase) {
         case TouchPhase::HOVER:
             buttonState_ = BUTTON_IS_OVER;
@@ -80,7 +82,7 @@ void ButtonClickTracker::TouchEnded(const Touch& touch) {
     if (buttonState_ != BUTTON_IS_DOWN)
         return;
     buttonState_ = BUTTON_IS_UP;
-    if (touch.isCancelled || !onButtonClick_)
+    if (touch.isCancelled || touch.isHolding || !onButtonClick_)
         return;
     click_ = touch.position;
     const double tolerance = TAP_TOLERANCE();

@@ -93,7 +93,7 @@ void TouchTracker::LetFingersGo(const std::vector<Touch>& touches) {
         if (std::erase_if(fingers_, [&](const Finger& other) { return other.id == finger.id; }) == 0)
             return;
         const Point place = touch ? touch->position : finger.position;
-        if (finger.isTap && !(touch && touch->isCancelled)) {
+        if (finger.isTap && !(touch && (touch->isCancelled || touch->isHolding))) {
             for (Finger& other : fingers_)
                 if (isLong(other))   // it only holds the tablet
                     other.isActing = other.isTap = false;

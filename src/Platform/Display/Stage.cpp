@@ -5,8 +5,9 @@
 namespace Platform {
 
 namespace {
-constexpr int POINTER = -1;   // the id of a mouse while no button is pressed
-}
+constexpr int POINTER = -1;                   // the id of a mouse while no button is pressed
+constexpr double HOLDS_AFTER_SECONDS = 1.2;   // small children press buttons slowly
+}   // namespace
 
 Stage::Stage(double width, double height) : width_(width), height_(height) {
     stage_ = this;
@@ -108,6 +109,7 @@ void Stage::TellOfTouches(const std::vector<Report>& reports) {
     std::vector<Line> lines;
     std::vector<const EventDispatcher*> touched;
     for (Finger& finger : fingers_) {
+        finger.touch.isHolding = finger.hasCompany && finger.seconds > HOLDS_AFTER_SECONDS;
         touches.push_back(finger.touch);
         Line line;
         AppendLine(finger.touch.target.get(), line);
@@ -158,7 +160,8 @@ bool Stage::Follow(const Report& report) {
     const bool isNew = !finger && (report.phase == TouchPhase::BEGAN || report.phase == TouchPhase::HOVER);
     if (isNew) {
         std::erase_if(fingers_, [](const Finger& one) { return one.touch.id == POINTER; });   // its button went down
-        SpoilRestingFingers();
+        for (Finger& other : fingers_)
+            other.hasCompany = true;
         finger = &fingers_.emplace_back();
         finger->touch = {.id = report.id,
                          .previousPosition = *report.position,
@@ -193,13 +196,6 @@ bool Stage::Retarget(Finger& finger) {
     const auto next = std::ranges::find_if(finger.line, isHere);
     finger.touch.target = next == finger.line.end() ? nullptr : *next;
     return true;
-}
-
-/// A thumb that has rested when another finger comes holds the tablet. It taps nothing when it lifts.
-void Stage::SpoilRestingFingers() {
-    constexpr double RESTS_AFTER_SECONDS = 0.4;
-    for (Finger& finger : fingers_)
-        finger.touch.isCancelled |= finger.seconds > RESTS_AFTER_SECONDS;
 }
 
 Weak<DisplayObject> Stage::TargetAt(Point position) {

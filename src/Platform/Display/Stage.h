@@ -49,6 +49,7 @@ private:
     struct Finger {
         Touch touch;
         bool hasChanged = false;
+        bool hasCompany = false;                 // another has come since
         double seconds = 0;                      // that it has been down
         std::vector<Weak<DisplayObject>> line;   // who has the touch on it: the target and its containers
     };
@@ -56,7 +57,6 @@ private:
     Finger* FingerWithId(int id);
     static void GoOn(Report& movement, const Report& next);
     bool Follow(const Report& report);
-    void SpoilRestingFingers();
     bool Retarget(Finger& finger);
     void TellOfTouches(const std::vector<Report>& reports);
 

@@ -18,6 +18,7 @@ struct Touch {
     std::vector<Point> way;   // from there to `position`, which is its last: a quick finger turns within a step
     Point startPosition;
     bool isCancelled = false;   // ended by the system: it must never count as a tap
+    bool isHolding = false;     // for long, and another has come since: it holds the tablet and taps nothing
     Weak<DisplayObject> target;
 
     Point PositionIn(const DisplayObject& space) const { return space.StageToLocal(position); }

@@ -313,6 +313,7 @@ bool ScrollContainer::isScrolling() const {
 /// Until a finger scrolls, the next one takes over: a thumb that rests on the edge of the screen keeps none from it.
 void ScrollContainer::FollowTouches(TouchEvent& event) {
     const std::vector<Touch> touches = stage() ? event.TouchesOn(*this) : std::vector<Touch>();
+    const bool wasDragging = motion_->isDragging;
     if (motion_->touchId != Motion::NO_TOUCH) {
         const auto touch = std::ranges::find(touches, motion_->touchId, &Touch::id);
         const bool isLost = touch == touches.end() || touch->phase == TouchPhase::BEGAN;
@@ -321,10 +322,18 @@ void ScrollContainer::FollowTouches(TouchEvent& event) {
         else if (isLost || touch->phase == TouchPhase::ENDED)
             LiftFinger();
     }
-    if (motion_->isDragging)
+    if (motion_->isDragging) {
+        for (const Touch& touch : touches)
+            if (!wasDragging && stage())
+                stage()->SpoilTap(touch.id);   // what lay under it moves away
         return;
-    if (const auto touch = std::ranges::find(touches, TouchPhase::BEGAN, &Touch::phase); touch != touches.end())
-        PutFingerDown(*touch);
+    }
+    const auto next = std::ranges::find_if(touches, [this](const Touch& touch) {
+        const bool setsOut = touch.phase == TouchPhase::MOVED && touch.id != motion_->touchId && StartsScrolling(touch);
+        return touch.phase == TouchPhase::BEGAN || setsOut;
+    });
+    if (next != touches.end())
+        PutFingerDown(*next);
 }
 
 void ScrollContainer::PutFingerDown(const Touch& touch) {

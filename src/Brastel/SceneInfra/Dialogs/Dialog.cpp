@@ -439,7 +439,7 @@ void Dialog::DragTuned(const TouchEvent& event) {
 
 void Dialog::CloseDialog() {
     TakeDown();
-    if (dimmingLayer_)
+    if (dimmingLayer_ && isActive_)
         Application::instance().SwallowSecondTap();
     // Until the callback is back the popup still counts as active; it may also be the end of this object.
     const Callback becomeInactive = loading_.Bind([this] { isActive_ = false; });

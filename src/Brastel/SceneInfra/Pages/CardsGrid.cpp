@@ -238,21 +238,22 @@ void CardsGrid::GridTouched(const TouchEvent& event) {
     if (!touch || touch->phase == TouchPhase::ENDED)
         EndSwipe((touch ? int(touch->position.x) : swipe_->lastX) - swipe_->startX);
     else if (touch->phase == TouchPhase::MOVED)
-        Drag(*touch);
+        Drag(*touch, event);
 }
 
-void CardsGrid::Drag(const Touch& touch) {
+void CardsGrid::Drag(const Touch& touch, const TouchEvent& event) {
     const int x = int(touch.position.x);
     if (std::abs(x - swipe_->startX) < int(ButtonClickTracker::TAP_TOLERANCE()))
         return;
+    if (swipe_->travel == 0)
+        for (const Touch& each : event.TouchesOn(*this))
+            Screen().SpoilTap(each.id);   // what lay under it moves away
     const int movement = x - swipe_->lastX;
     swipe_->travel += std::abs(movement);
     swipe_->lastX = x;
     slides_->RemoveTweensOf(*strip_);   // the finger leads now
     strip_->SetX(Limited(strip_->x() + movement));
     Magnify();
-    if (stage())
-        stage()->SpoilTap(touch.id);   // back where it began, it still taps no card
 }
 
 void CardsGrid::EndSwipe(int movement) {

@@ -97,7 +97,7 @@ private:
     double Limited(double x) const;
 
     void GridTouched(const TouchEvent& event);
-    void Drag(const Touch& touch);
+    void Drag(const Touch& touch, const TouchEvent& event);
     void EndSwipe(int movement);
     void Magnify();
 
