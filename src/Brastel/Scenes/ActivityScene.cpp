@@ -132,7 +132,6 @@ void ActivityScene::ReportSceneCompletionStatus() {
     AdScene::ReportSceneCompletionStatus();
     if (!sceneCompletionStatus_)
         return;
-    Application::instance().SwallowQuickTaps();   // the game may have ended in the middle of them
     for (const std::string& task : {selectedId(), xml().Text("task")})
         if (!task.empty() && task != name())
             Character::instance().TaskDone(task);

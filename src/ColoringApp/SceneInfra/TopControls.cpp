@@ -477,9 +477,12 @@ void TopControls::AnimatedStickersClicked(bool isTapped) {
 }
 
 void TopControls::ToggleTray(Tray& tray, Tray& other, bool isTapped) {
+    constexpr double TWICE_SECONDS = 0.5;
+    const double now = Application::instance().now();
+    if (isTapped && now - std::exchange(tray.tapTime, now) < TWICE_SECONDS)
+        return ShowState(tray.controlName, tray.isOpen);   // a double click would close it again
     if (isTapped)
         scene_.gameInfo().soundMngr().PlayClickSound();
-    Application::instance().SwallowSecondTap();   // which would close it again
     CloseTray(other);
     if (tray.isOpen) {
         CloseTray(tray);

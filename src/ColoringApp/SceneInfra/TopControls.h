@@ -84,6 +84,7 @@ private:
         Ref<DecorationSelector> selector = nullptr;   // null: not configured
         std::string atlasId = "";                     // empty: that of the bar
         bool isOpen = false;
+        double tapTime = -1;   // seconds of app time
     };
 
     void MakeTray(Tray& tray, const XmlElement& xml);

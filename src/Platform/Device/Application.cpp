@@ -48,7 +48,7 @@ Application& Application::instance() {
 }
 
 void Application::SwallowSecondTap() {
-    constexpr double AIM = 1.0 / 9;   // of the stage's width: a small finger does not hit the same place twice
+    constexpr double AIM = 1.0 / 6;   // of the stage's width: a small finger does not hit the same place twice
     swallowingReach_ = std::max(swallowingReach_, AIM * stage_->width());
 }
 
@@ -92,9 +92,9 @@ void Application::TouchMoved(int id, Point position) {
 }
 
 void Application::TouchEnded(int id, Point position, bool isCancelled) {
-    for (std::optional<Tap>* tap : {&lastTap_, &swallowedTap_})
-        if (*tap && (*tap)->id == id)
-            (*tap)->time = sinceStart_;
+    std::optional<Tap>& tap = swallowedTap_ ? swallowedTap_ : lastTap_;
+    if (tap && tap->id == id)
+        tap->time = sinceStart_;   // a slow one counts from its end
     StageOfTouch(id).TouchEnded(id, position, isCancelled);
     deviceTouches_.erase(id);
 }

@@ -125,6 +125,11 @@ TEST_F(ApplicationTest, TapsOnAreSwallowedWhereOneHasChangedTheScreen) {
     EXPECT_FALSE(isHeard(90));
     Steps(30);
     EXPECT_FALSE(isHeard(50)) << "a third one";
+    Steps(30);
+    EXPECT_FALSE(isHeard(50));
+    Steps(30);
+    EXPECT_TRUE(isHeard(50)) << "whoever taps on means it";
+    application.SwallowSecondTap();
     EXPECT_TRUE(isHeard(50, 100)) << "a stroke";
     application.SwallowSecondTap();
     EXPECT_TRUE(isHeard(400)) << "elsewhere";

@@ -254,8 +254,10 @@ void Visit::AskToLeave() {
 }
 
 void Visit::End() {
-    if (!isClosed_)
-        activity_.onAnimComplete();
+    if (isClosed_)
+        return;
+    Application::instance().SwallowQuickTaps();   // it may end in the middle of them
+    activity_.onAnimComplete();
 }
 
 void Visit::Finish() {
