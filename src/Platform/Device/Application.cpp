@@ -53,7 +53,11 @@ void Application::SwallowSecondTap() {
 }
 
 void Application::SwallowQuickTaps() {
-    swallowingReach_ = stage_->width() + stage_->height();
+    const bool isAnswer = lastTap_ && sinceStart_ - lastTap_->time < 2 * STEP_SECONDS;
+    if (isAnswer)   // to a tap, such as one on a way out: the child knows what comes
+        SwallowSecondTap();
+    else
+        swallowingReach_ = stage_->width() + stage_->height();
 }
 
 bool Application::IsSecondTap(Point position) const {

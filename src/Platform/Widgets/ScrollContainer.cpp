@@ -322,6 +322,9 @@ void ScrollContainer::FollowTouches(TouchEvent& event) {
         else if (isLost || touch->phase == TouchPhase::ENDED)
             LiftFinger();
     }
+    const bool hasNewFinger = std::ranges::count(touches, TouchPhase::BEGAN, &Touch::phase) > 0;
+    if (hasNewFinger && motion_->isDragging && motion_->Speed() == Point())
+        LiftFinger();   // it has only shifted, and rests again
     if (motion_->isDragging) {
         for (const Touch& touch : touches)
             if (!wasDragging && stage())

@@ -65,9 +65,13 @@ void NailBrush::NailChanged() {
 
 void NailBrush::onStageTouch(const TouchEvent& event) {
     const auto isNearNail = [this](const Touch& touch) { return stroke_.isNear(touch.position, bench_.nailBounds()); };
-    for (const Touch& touch : event.touches())
-        if (touch.phase == TouchPhase::BEGAN && (isNearNail(touch) || !brush_->parent()))
-            finger_ = touch.id;   // another may only hold the tablet
+    for (const Touch& touch : event.touches()) {   // another finger may only hold the tablet
+        const bool setsOut = touch.phase == TouchPhase::MOVED && !brush_->parent();
+        if (touch.id != finger_ && (touch.phase == TouchPhase::BEGAN || setsOut) && isNearNail(touch)) {
+            Lift();
+            finger_ = touch.id;
+        }
+    }
     if (const Touch* const touch = event.TouchWithId(finger_))
         Follow(*touch, isNearNail(*touch));
     else
