@@ -331,6 +331,8 @@ void ScrollContainer::FollowTouches(TouchEvent& event) {
                 stage()->SpoilTap(touch.id);   // what lay under it moves away
         return;
     }
+    if (!stage())
+        return;   // whoever heard of the scrolling has taken it away
     const auto next = std::ranges::find_if(touches, [this](const Touch& touch) {
         const bool setsOut = touch.phase == TouchPhase::MOVED && touch.id != motion_->touchId && StartsScrolling(touch);
         return touch.phase == TouchPhase::BEGAN || setsOut;

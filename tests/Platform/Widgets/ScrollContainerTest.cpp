@@ -121,6 +121,16 @@ TEST_F(ScrollContainerTest, ARestingThumbKeepsNobodyFromScrollingAndIsNoTapAfter
     EXPECT_FALSE(isTap);
 }
 
+TEST_F(ScrollContainerTest, MayBeTakenAwayWhenItBeginsToScroll) {
+    Listener<> begins([&](Event&) {
+        shelf->StopScrolling();
+        shelf->RemoveFromParent();
+    });
+    begins.Listen(*shelf, EventType::SCROLL_START);
+    Drag({200, 50}, {100, 50}, 0.2);
+    EXPECT_FALSE(shelf->isScrolling());
+}
+
 TEST_F(ScrollContainerTest, AnAxisCanBeSwitchedOffInTheMiddleOfADrag) {
     Press({200, 50});
     Move({200, 50}, {100, 50}, 0.2);
