@@ -273,14 +273,24 @@ TEST_F(QuillamoreSceneTest, WhoeverSavesWhileThePictureRepaintsItselfGetsAllOfIt
     EXPECT_EQ(kept->Pixel(kept->width() - 1, kept->height() - 1), TinyPicture(rows)->Pixel(0, 0));
 }
 
-TEST_F(QuillamoreSceneTest, TheEndWaitsForAnAnswer) {
-    WriteAtlas("assets/global/exit", {"ok", "cancel"});
-    SetPicture(Rows(12, std::string(12, '1')));
-    Start();
-    const XmlElement data = XmlElement::Parse(R"(<game_utils><exit_dialog spritesheet_path="exit" mode="relative">
+/// Back asks whether to leave.
+class AskingQuillamoreSceneTest : public QuillamoreSceneTest {
+protected:
+    AskingQuillamoreSceneTest() {
+        WriteAtlas("assets/global/exit", {"ok", "cancel"});
+        SetPicture(Rows(12, std::string(12, '1')));
+        Start();
+        utils_ = std::make_unique<GameUtils>(data_, gameInfo(), *game);
+    }
+
+private:
+    const XmlElement data_ = XmlElement::Parse(R"(<game_utils><exit_dialog spritesheet_path="exit" mode="relative">
         <object name="ok" x="100" y="800" width="100" height="100"/>
         <object name="cancel" x="300" y="800" width="100" height="100"/></exit_dialog></game_utils>)");
-    GameUtils utils(data, gameInfo(), *game);
+    std::unique_ptr<GameUtils> utils_;
+};
+
+TEST_F(AskingQuillamoreSceneTest, TheEndWaitsForAnAnswer) {
     Tap("magicWandColor");
     Tap(Cell{0, 0});   // it has more than a second to do
     game->BackButtonHandler();
@@ -290,6 +300,23 @@ TEST_F(QuillamoreSceneTest, TheEndWaitsForAnAnswer) {
     Tap("cancel");
     Run(2);
     EXPECT_TRUE(stage().ChildByName("share_bar"));
+}
+
+TEST_F(AskingQuillamoreSceneTest, TwoHandsMayLeaveAndShareAtOnce) {
+    const Point back = stage().ChildByName("back")->StageBounds().center();
+    const Point share{stage().width() - back.x, back.y};
+    application().TouchBegan(1, back);
+    application().TouchBegan(2, share);
+    application().Step();
+    application().TouchEnded(1, back);
+    application().TouchEnded(2, share);
+    Run(1.1);
+    Tap("cancel");
+    Run(0.5);   // the finished view comes only now
+    EXPECT_FALSE(stage().ChildByName("share_bar"));
+    game->BackButtonHandler();
+    Run(1);
+    EXPECT_TRUE(stage().ChildByName("cancel")) << "Back asks again";
 }
 
 TEST_F(QuillamoreSceneTest, TheLastPaintIsOnTheScreen) {

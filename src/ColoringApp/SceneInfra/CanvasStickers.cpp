@@ -109,7 +109,9 @@ void CanvasStickers::PutOnSheet(DisplayObject& sticker, Point onSheet) {
     }
     auto drag = std::make_unique<DragDropTracker>(
         [this](DisplayObject& touched) { Find(touched).isBinWanted = !ReachesBin(touched); },
-        [this](DisplayObject& dropped) { Dropped(Find(dropped)); },
+        [this](DisplayObject& dropped, const DragDropTracker&, const Touch* touch) {
+            Dropped(Find(dropped), owner_.isErasing() && touch && !touch->isCancelled && !touch->isHolding);
+        },
         [this](DisplayObject& dragged, const DragDropTracker& tracker, const Touch* touch) {
             if (!isDragging_ && Distance(touch->position, tracker.touchStartPoint) > HOLDING * gameInfo_.scale()) {
                 isDragging_ = true;
@@ -159,8 +161,8 @@ void CanvasStickers::ShowBin() {
     canvas_.sprite()->BringToFront(*bin_);
 }
 
-void CanvasStickers::Dropped(const Sticker& sticker) {
-    if (sticker.isOverBin || owner_.isErasing()) {
+void CanvasStickers::Dropped(const Sticker& sticker, bool isErased) {
+    if (sticker.isOverBin || isErased) {
         const Ref<DisplayObject> object = sticker.object;
         std::erase_if(stickers_, [&](const Sticker& each) { return each.object == object; });
         object->Dispose();
@@ -201,6 +203,7 @@ void CanvasStickers::SaveDecorationsCoordinates(std::uint32_t pictureIndex) {
         for (const Sticker& sticker : stickers_)
             if (sticker.isAnimated == kind.isAnimated)
                 objects.push_back(sticker.object.get());
+        std::ranges::sort(objects, {}, [&](const DisplayObject* object) { return sheet.IndexOf(*object); });
         kind.store.saveStickersCoordinates(pictureIndex, objects);
     }
     sheet.SetScale(zoom);
@@ -210,6 +213,10 @@ void CanvasStickers::SaveDecorationsCoordinates(std::uint32_t pictureIndex) {
 void CanvasStickers::RemoveAll() {
     for (const Sticker& sticker : std::exchange(stickers_, {}))
         sticker.object->Dispose();
+    if (bin_)
+        bin_->SetVisible(false);
+    if (std::exchange(isDragging_, false))   // the other hand held one
+        owner_.onDragStop();
 }
 
 void CanvasStickers::Close() {

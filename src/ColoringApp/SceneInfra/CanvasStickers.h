@@ -60,7 +60,7 @@ private:
     Sticker& Find(const DisplayObject& object);
     bool ReachesBin(const DisplayObject& object) const;
     void Dragged(Sticker& sticker);
-    void Dropped(const Sticker& sticker);
+    void Dropped(const Sticker& sticker, bool isErased);
     void ShowBin();
 
     ColoringCanvas& canvas_;

@@ -66,7 +66,7 @@ void TouchTracker::QuadTouched(const TouchEvent& event) {
     Act(touches);
     for (const Touch& touch : touches)
         if (touch.phase == TouchPhase::BEGAN && sprite_)
-            FingerCame(touch);
+            FingerCame(touch, touches);
 }
 
 bool TouchTracker::isLong(const Finger& finger) {
@@ -120,11 +120,13 @@ bool TouchTracker::maybePinches(const Finger& finger) const {
     return !isLong(finger) && !hasSetOut;
 }
 
-void TouchTracker::FingerCame(const Touch& touch) {
+void TouchTracker::FingerCame(const Touch& touch, const std::vector<Touch>& touches) {
     const bool isHand = std::ranges::count_if(fingers_, std::not_fn(isLong)) > 1;
     const Fingers acting = ActingFingers();
     const bool joins = acting.size() == 1 && maybePinches(acting[0]);
     const bool isActing = joins || MakeWay();
+    if (joins)
+        spread_ = Distance(touch.position, TouchWithId(touches, acting[0].get().id)->position);
     fingers_.push_back({.id = touch.id,
                         .beginTime = Application::instance().now(),
                         .position = touch.position,
@@ -195,9 +197,13 @@ void TouchTracker::Act(const std::vector<Touch>& touches) {
     const auto hasMoved = [&](const Finger& finger) { return touchOf(finger).phase == TouchPhase::MOVED; };
     if (std::ranges::none_of(acting, hasMoved))
         return;
-    const bool isWheel = acting.size() == 2 &&   // of a mouse: no two fingers lie so close together
-                         Distance(touchOf(acting[0]).position, touchOf(acting[1]).position) < tapTolerance_;
-    if (std::ranges::all_of(acting, &Finger::isTap) && !isWheel)
+    const auto isSpreading = [&] {   // two that tap hardly do so
+        const double spread = Distance(touchOf(acting[0]).position, touchOf(acting[1]).position);
+        return spread < tapTolerance_ ||   // of a mouse's wheel: no two fingers lie so close together
+               std::abs(spread - spread_) > REST_TOLERANCE * tapTolerance_;
+    };
+    const bool isSurelyPinch = acting.size() == 2 && isSpreading();
+    if (std::ranges::all_of(acting, &Finger::isTap) && !isSurelyPinch)
         return;
     for (Finger& finger : fingers_)
         finger.isTap = false;

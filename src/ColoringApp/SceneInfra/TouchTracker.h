@@ -82,7 +82,7 @@ private:
 
     Fingers ActingFingers();   // at most two
     bool maybePinches(const Finger& finger) const;
-    void FingerCame(const Touch& touch);
+    void FingerCame(const Touch& touch, const std::vector<Touch>& touches);
     bool MakeWay();
     void FollowFingers(const std::vector<Touch>& touches);
     bool BeginsPinch(const Touch& touch, const std::vector<Touch>& touches);
@@ -112,6 +112,7 @@ private:
     bool isLongTouchMoveEnabled_ = false;
 
     std::vector<Finger> fingers_;
+    double spread_ = 0;   // of two, when the second one came
     Listener<TouchEvent> touches_{[this](TouchEvent& event) { QuadTouched(event); }};
 };
 

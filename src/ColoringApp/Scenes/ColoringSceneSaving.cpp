@@ -1,6 +1,8 @@
 #include "Brastel/GameInterface/GameBase.h"
 #include "Brastel/SceneAnimationInfra/CharacterInfra/Character.h"
 #include "ColoringApp/Scenes/ColoringScene.h"
+#include "Platform/Services/Phrases.h"
+#include "Platform/Services/Sheets.h"
 
 #include <utility>
 
@@ -105,7 +107,8 @@ void ColoringScene::SaveBeforeLeaving() {
         SaveImage(false);
 }
 
-/// Whoever has led the child away, nothing painted stays behind. A disk that refuses twice does not hold the child.
+/// Whoever has led the child away, nothing painted stays behind. A disk that refuses twice does not hold the child, but
+/// the family hears of it.
 void ColoringScene::UnloadUnneccessaryAssets(Callback onDone) {
     const Callback goOn = callbacks_.Bind([this, onDone = std::move(onDone)] {
         ReleaseTools();
@@ -117,8 +120,12 @@ void ColoringScene::UnloadUnneccessaryAssets(Callback onDone) {
 
 void ColoringScene::KeepPainting(Callback onDone, int attempts) {
     if (!isSaving()) {
-        if (!isUnsaved() || attempts == 0)
+        if (!isUnsaved())
             return onDone();
+        if (attempts == 0) {
+            Create<Notice>("lost_painting", Say().pictureIsLost, "", nullptr)->Open();
+            return onDone();
+        }
         --attempts;
         StopActivity();   // the sheet may not be on the stage while it plays
         SaveImage(false);

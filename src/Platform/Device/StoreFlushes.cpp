@@ -2,7 +2,6 @@
 
 #include "Platform/Core/Errors.h"
 #include "Platform/Device/DiskSync.h"
-#include "Platform/Device/FileSet.h"
 
 #include <algorithm>
 #include <cstdlib>
@@ -22,9 +21,6 @@ constexpr std::size_t DIGITS_OF_FLUSH = 9;   // so the order of the names is tha
 
 std::atomic<int> latestNumber = 0;
 std::mutex settling;   // one thread at a time
-
-/// Flushes that belonged together used to wait here; a kill may have left some.
-constexpr const char* FORMER_WAITING_FOLDER = "stores/together.unfinished";
 
 std::string NextName() {
     const std::string number = std::to_string(++latestNumber);
@@ -50,10 +46,6 @@ std::string WriteFlush(const StoreFlushes::Texts& texts) {
 }   // namespace
 
 StoreFlushes::StoreFlushes(Folder storage) : storage_(std::move(storage)) {
-    Guarded("store", [this] {
-        if (storage_.Exists(FORMER_WAITING_FOLDER))
-            FileSet(storage_, FORMER_WAITING_FOLDER);
-    });
     Guarded("store", [this] { ReadWhatIsLeft(); });
 }
 
@@ -62,15 +54,18 @@ void StoreFlushes::ReadWhatIsLeft() {
     const std::vector<std::string> names = Names();
     if (names.empty())
         return;
-    newest_ = names.back();
-    latestNumber = std::max(latestNumber.load(), std::atoi(newest_.c_str() + std::strlen(STORES) + 1));
+    latestNumber = std::max(latestNumber.load(), std::atoi(names.back().c_str() + std::strlen(STORES) + 1));
     for (const std::string& name : names | std::views::reverse) {
         try {
             onTheWay_ = ReadFlush(storage_.ReadText(name));
-            return;
+            newest_ = name;
+            break;
         } catch (const std::exception&) {   // the power went off before the disk had it, so the one before counts
         }
     }
+    for (const std::string& name : names)
+        if (name > newest_)   // it was broken, and Settle removes only what is older
+            storage_.Delete(name);
 }
 
 void StoreFlushes::Add(const Texts& texts) {

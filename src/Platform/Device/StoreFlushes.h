@@ -45,7 +45,7 @@ private:
     Folder storage_;
     mutable std::mutex mutex_;   // for what follows
     Texts onTheWay_;
-    std::string newest_;   // the name of the last flush
+    std::string newest_;   // the name of the last whole flush
     bool isClosed_ = false;
     std::atomic<bool> isSettlingSoon_ = false;
 };

@@ -10,7 +10,7 @@ struct Phrases {
     const char* yes;
     const char* no;
     const char* pictureIsHere;   // the folder and the file follow
-    const char* pictureIsLost;   // likewise
+    const char* pictureIsLost;   // likewise, but nothing follows for a painting
     const char* sendThis;
     const char* likeTheApp;
     const char* leadsOut;   // an address follows

@@ -194,7 +194,6 @@ void QuillamoreScene::KeepWork() {
 // ---- the finished view ----
 
 void QuillamoreScene::ShareGateButtonClicked() {
-    leaveScene_ = false;
     gameInfo().soundMngr().PlayClickSound();
     gameInfo().ShowInterstitialAd();
     ShowOnlySelected(nullptr);
@@ -229,6 +228,7 @@ void QuillamoreScene::LevelFinished() {
     shareBar_->SetVisible(false);
     shareBar_->StartTrackers();
     stage().AddChild(shareBar_);
+    leaveScene_ = false;
     PlayButtonClicked();
 
     if (levelIsDone_)

@@ -276,10 +276,6 @@ void SelectionScrollControllerScene::SelectArtwork(bool isTapped) {
     artworkTab_->SetSelected(true);
     ShowTab(ARTWORK);
     LoadImagesScroller(*artworkScroller_, false);
-    if (!isTapped) {
-        artworkScroller_->LayOut();
-        artworkScroller_->SetScrollPosition(leftPlace_);
-    }
 }
 
 void SelectionScrollControllerScene::SelectDaily(bool isTapped) {
@@ -397,8 +393,6 @@ void SelectionScrollControllerScene::RemoveEventsListners() {
 }
 
 void SelectionScrollControllerScene::RemoveSceneObjects() {
-    if (artworkTab_ && artworkTab_->isSelected())
-        leftPlace_ = artworkScroller_->scrollPosition();
     if (dailyTab_ && dailyTab_->isSelected())
         leftPlace_ = dailyScroller_->scroller()->scrollPosition();
     Scene::RemoveSceneObjects();

@@ -153,7 +153,7 @@ private:
     FrameWorker buildingWorker_{stage()};
     Listener<> pageTurns_{[this](Event&) { AllImageScrollerScrollComplete(); }};
 
-    Point leftPlace_;   // how far the child had scrolled its artwork, or the daily pictures, when it left
+    Point leftPlace_;   // how far the child had scrolled the daily pictures when it left
 
     // ---- new at each visit ----
     Ref<PictureList> artworkScroller_;

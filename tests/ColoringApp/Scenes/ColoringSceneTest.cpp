@@ -192,10 +192,12 @@ TEST_F(ColoringSceneTest, AFullDiskKeepsThePaintingOnTheCanvas) {
     EXPECT_EQ(SavedColor("0.png"), ORANGE);
 }
 
-TEST_F(ColoringSceneTest, NoPresentOnTheWayHomeForAPaintingThatIsNotSafe) {
+TEST_F(ColoringSceneTest, APaintingThatIsNotSafeEarnsNoPresentAndTheFamilyHearsOfIt) {
     PaintAll();
     const DyingDisk disk = DyingDisk::FullAfter(0);
     game->canvas().LoadPreviousHandler(true);
+    RunUntil([this] { return application().deviceLayer().childCount() > 0; });
+    application().PressKey(Key::BACK);
     RunUntil([&] { return game->currentSceneId() != Index::PLAY_SCENE_INDEX; });
     EXPECT_NE(game->currentSceneId(), Index::GIFTS_SCENE_INDEX);
 }

@@ -76,8 +76,6 @@ TEST_F(ShapesAndColorsTest, CanBePlayedAgainAfterItWasLeftInTheMiddleOfAFlip) {
     PlayShapes();
     Run(3.1);
     PressBack();
-    Run(1);
-    Tap("ok");
     RunUntilInMenu();
     Enter();
     Run(8);

@@ -119,6 +119,15 @@ TEST_F(StoreTest, AfterAPowerCutNothingIsBoughtWithoutItsPrice) {
     EXPECT_THAT(reports_, testing::IsEmpty());
 }
 
+TEST_F(StoreTest, ADiskThatRefusesAfterAPowerCutCostsNothing) {
+    storage_.WriteText("stores/000000001.flush", R"({"stores/coins.json":{"value":90}})");
+    storage_.WriteText("stores/000000002.flush", "");
+    storage_.WriteText("stores/coins.json/in_the_way", "");
+    EXPECT_ANY_THROW(StoreFlushes(storage_).Settle());
+    storage_.Delete("stores/coins.json/in_the_way");
+    EXPECT_EQ(KeyValueStore::Open("coins")->Get("value").AsInteger(), 90);
+}
+
 TEST_F(StoreTest, EachFlushKnowsWhatIsStillOnItsWay) {
     const auto flushes = std::make_shared<StoreFlushes>(storage_);
     flushes->Add({{"stores/coins.json", R"({"value":90})"}, {"stores/bought.json", R"({"bear":true})"}});

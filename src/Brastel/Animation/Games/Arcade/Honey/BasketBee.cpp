@@ -43,23 +43,26 @@ void BasketBee::Touched(const TouchEvent& event) {
     for (const Touch& touch : event.touches()) {
         const DisplayObject* const target = touch.target.get();
         if (touch.phase == TouchPhase::BEGAN && (target == leftZone_.get() || target == rightZone_.get()))
-            fingers_.push_back({touch.id, target == leftZone_.get() ? LEFT : RIGHT});
-        const auto finger = std::ranges::find(fingers_, touch.id, &Finger::id);
+            fingers_[touch.id] = target == leftZone_.get() ? LEFT : RIGHT;
+        const auto finger = fingers_.find(touch.id);
         if (finger == fingers_.end())
             continue;
         if (isSteerable_)
-            onSideTouched_(finger->side);
+            onSideTouched_(finger->second);
         if (touch.phase == TouchPhase::ENDED)
             fingers_.erase(finger);
     }
 }
 
-/// The finger that came last leads her: a thumb that rests on the edge of the screen does not hold her there.
 void BasketBee::Step() {
-    const int direction = isSteerable_ && !fingers_.empty() ? fingers_.back().side : 0;
+    const auto isPressed = [this](Side side) {
+        return isSteerable_ &&
+               std::ranges::any_of(fingers_, [side](const auto& finger) { return finger.second == side; });
+    };
+    const int direction = isPressed(RIGHT) - isPressed(LEFT);
     if ((direction == RIGHT && clip_->x() < rightmostX()) || (direction == LEFT && clip_->x() >= 0))
         clip_->SetX(clip_->x() + direction * 8 * visit_.scaleX());   // as long across on every screen
-    if (isDragged_ || direction != 0)
+    if (isDragged_ || isPressed(LEFT) || isPressed(RIGHT))
         clip_->Play();
     else
         clip_->Stop();

@@ -3,11 +3,11 @@
 #include "Brastel/Animation/Games/Arcade/SidewaysDrag.h"
 #include "Brastel/Animation/MiniGame/MiniGame.h"
 
-#include <vector>
+#include <map>
 
 namespace Brastel {
 
-/// The child's bee. She walks towards the half of the screen that was pressed last, and can be dragged.
+/// The child's bee. She walks towards the half of the screen that is pressed, and can be dragged.
 class BasketBee {
 public:
     enum Side { LEFT = -1, RIGHT = 1 };
@@ -20,10 +20,6 @@ public:
     void SetSteerable(bool isSteerable);
 
 private:
-    struct Finger {
-        int id;
-        Side side;
-    };
     Ref<DisplayObject> AddZone(double x);
     void Touched(const TouchEvent& event);
     void Step();
@@ -34,7 +30,7 @@ private:
     Ref<DisplayObject> leftZone_;
     Ref<DisplayObject> rightZone_;
     Ref<Clip> clip_;
-    std::vector<Finger> fingers_;   // on the halves, in the order in which they came
+    std::map<int, Side> fingers_;
     bool isSteerable_ = false;
     bool isDragged_ = false;
     SidewaysDrag drag_{[this] { isDragged_ = true; }, [this] { isDragged_ = false; }};

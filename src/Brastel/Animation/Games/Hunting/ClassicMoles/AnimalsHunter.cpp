@@ -4,9 +4,9 @@
 #include "Brastel/Config/StoredValues.h"
 #include "Brastel/GameInterface/GlobalGameInfo.h"
 #include "Brastel/IconsControls/ButtonClickTracker.h"
-#include "Brastel/SceneInfra/Widgets/NumberSprite.h"
 #include "Brastel/Utils/Utils.h"
 #include "Platform/Core/Random.h"
+#include "Platform/Display/TextField.h"
 
 #include <algorithm>
 #include <numbers>
@@ -138,12 +138,13 @@ private:
     }
 
     void ShowPoints() {
-        const auto points = Create<NumberSprite>(game_.atlas_.Frames("num_"), std::to_string(animalHitScore_));
-        points->SetScale(0.6 * scale());
-        points->SetPosition(animalTop() - Point{points->width(), 2 * points->height()} * (points->scaleX() / 2));
-        screen().AddChild(points);
-        animator().Animate(*points, 1.5).Alpha(0).Y(points->y() - animal_->height() / 2).OnComplete([points] {
-            points->RemoveFromParent();
+        const auto text =
+            Create<TextField>(animal_->width(), animal_->height(), std::to_string(animalHitScore_), 50 * scale());
+        text->SetAutoSize(true);
+        text->SetPosition(animalTop() - Point{text->width() / 2, text->height()});
+        screen().AddChild(text);
+        animator().Animate(*text, 1.5).Alpha(0).Y(text->y() - animal_->height() / 2).OnComplete([text] {
+            text->RemoveFromParent();
         });
     }
 

@@ -38,7 +38,8 @@ public:
         turtle_->SetPosition({stageWidth(), turtleStop_.y});
         screen().AddChild(turtle_);
         AddBoard(layout.board);
-        AddWayOut();
+        if (game.gameInfo().isIOS() || !game.gameInfo().isMobileDevice())   // no child finds a Back key there
+            AddWayOut();
     }
 
 private:

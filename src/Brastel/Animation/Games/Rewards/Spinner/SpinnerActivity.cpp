@@ -10,6 +10,7 @@
 #include "Brastel/SceneInfra/Animated/SkeldaSprite.h"
 #include "Brastel/SceneInfra/Dialogs/ItemsShop.h"
 #include "Brastel/Wrappers/RewardedVideo.h"
+#include "Platform/Device/Application.h"
 
 namespace Brastel {
 
@@ -165,6 +166,7 @@ private:
             game_.TaskIsDone();
             ShowPrize(SettleSpin());
             ShowSpins();
+            Application::instance().SwallowQuickTaps();   // or a film would come before the prize
         });
     }
 
