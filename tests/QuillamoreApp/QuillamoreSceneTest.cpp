@@ -312,7 +312,7 @@ TEST_F(AskingQuillamoreSceneTest, TwoHandsMayLeaveAndShareAtOnce) {
     application().TouchEnded(2, share);
     Run(1.1);
     Tap("cancel");
-    Run(0.5);   // the finished view comes only now
+    Run(0.5);   // the finished view has not come yet
     EXPECT_FALSE(stage().ChildByName("share_bar"));
     game->BackButtonHandler();
     Run(1);

@@ -17,7 +17,7 @@ struct Touch {
     Point previousPosition;
     std::vector<Point> way;   // from there to `position`, which is its last: a quick finger turns within a step
     Point startPosition;
-    bool isCancelled = false;   // it will never be a tap: the system has taken it away, or it scrolls something already
+    bool isCancelled = false;   // it will never be a tap: the system has taken it away, or it moves something already
     bool isHolding = false;     // for long, and another has come since: it holds the tablet and taps nothing
     Weak<DisplayObject> target;
 

@@ -160,9 +160,11 @@ private:
 
     void PlaySpinner() {
         isSpinning_ = true;
+        button_.picture()->SetTouchable(false);   // or a finger that is down when the wheel stops would tap
         Act("watch");
         wheel_.TurnTo(OpenSpin(), game_.tick_, [this] {
             isSpinning_ = false;
+            button_.picture()->SetTouchable(true);
             game_.TaskIsDone();
             ShowPrize(SettleSpin());
             ShowSpins();
